@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// <summary>What happens in a frame, in order. The window and the tests run the same loop.</summary>
+public sealed class GameLoop
+{
+    /// <summary>Seconds of the game's own time between two fixed steps.</summary>
+    public const float FixedStep = 0.02f;
+
+    /// <summary>After a hitch the game goes on where it was, instead of jumping ahead.</summary>
+    static readonly TimeSpan LongestGameFrame = TimeSpan.FromSeconds(0.1);
+
+    readonly RunningGame game;
+    double fixedTime;
+
+    public GameLoop(RunningGame game) => this.game = game;
+
+    public void Frame(TimeSpan elapsed)
+    {
+        using var _ = game.Enter();
+        game.Clock.Advance(elapsed, elapsed < LongestGameFrame ? elapsed : LongestGameFrame);
+        NoticeSleep(elapsed);
+
+        game.Canvases.HandleInput();
+        game.Scenes.Callbacks.StartNew();
+        RunFixedSteps();
+        game.Scenes.Callbacks.Run(LifeCall.Update);
+        game.Animators.Run();
+        game.Tweens.Run();
+        game.Routines.Run();
+
+        game.Background.DeliverFinished(waitForAll: game.Stepped);
+        game.Clock.EndDueDelays();
+        game.MainThread.RunPosted();
+
+        game.Scenes.Callbacks.StartNew();
+        game.Scenes.Callbacks.Run(LifeCall.LateUpdate);
+        game.Canvases.LayOut();
+        game.Sounds.Run();
+        game.Graphics.Draw(game);
+        game.Scenes.Callbacks.FinishDestroyed();
+        game.Settings.SaveWhenDue();
+        game.Input.EndFrame();
+    }
+
+    void NoticeSleep(TimeSpan elapsed)
+    {
+        if (game.Stepped || elapsed < Lifecycle.LongestFrame || game.Lifecycle.Paused) return;
+        game.Lifecycle.SetPaused(true);
+        game.Lifecycle.SetPaused(false);
+    }
+
+    void RunFixedSteps()
+    {
+        for (fixedTime += game.Clock.FrameSeconds; fixedTime >= FixedStep; fixedTime -= FixedStep)
+        {
+            game.Scenes.Callbacks.Run(LifeCall.FixedStep);
+        }
+    }
+}

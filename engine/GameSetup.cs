@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What a game is started with. A test gives it a stepped clock, a seed and folders of its own.</summary>
+public sealed record GameSetup
+{
+    /// <summary>Where the packaged fonts, texts, sounds and configuration lie.</summary>
+    public required string ResourceFolder { get; init; }
+
+    /// <summary>Where progress is kept.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>The stored settings; outside the data folder, since that one may be handed to others.</summary>
+    public required string SettingsFile { get; init; }
+
+    public bool Stepped { get; init; }
+
+    public DateTimeOffset? StartTime { get; init; }
+
+    public int? Seed { get; init; }
+
+    public IReadOnlyList<string> Arguments { get; init; } = [];
+
+    /// <summary>Answers web requests in the place of the network.</summary>
+    public HttpMessageHandler? WebHandler { get; init; }
+
+    public Vector2 WindowSize { get; init; } = new(1280, 800);
+
+    public IGraphics Graphics { get; init; } = new NoGraphics();
+
+    public ISoundDevice SoundDevice { get; init; } = new SilentDevice();
+}

@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>Everything that one control shows. Two equal faces look the same, so a control is painted again only when its face changes.</summary>
+public readonly record struct ControlFace
+{
+    public ControlState State { get; init; }
+
+    public string? Text { get; init; }
+
+    /// <summary>A second text: a value at the right of a row, a line below a title, an error below a field.</summary>
+    public string? Detail { get; init; }
+
+    /// <summary>The name of an icon of the style.</summary>
+    public string? Icon { get; init; }
+
+    /// <summary>Switched on, chosen, open or complete.</summary>
+    public bool On { get; init; }
+
+    /// <summary>How far a slider or a bar is filled, 0 to 1.</summary>
+    public float Value { get; init; }
+
+    /// <summary>Stands on the table, above blurred glass, and not on a sheet.</summary>
+    public bool OnTable { get; init; }
+
+    /// <summary>Size of the letters in design units; 0 lets the control choose.</summary>
+    public float TextSize { get; init; }
+}

@@ -1,0 +1,55 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>The picture of one control, painted again only when the control looks different.</summary>
+public sealed class PaintedControl(string name)
+{
+    ControlPainter? painter;
+    ControlFace face;
+    float scale;
+    int width;
+    int height;
+
+    /// <summary>Nothing before the first <see cref="Show"/>.</summary>
+    public Texture? Texture { get; private set; }
+
+    /// <summary>How many pixels the picture reaches over each edge of the control.</summary>
+    public int Margin { get; private set; }
+
+    /// <summary>
+    /// Brings the picture up to date. The control is that many design units large; <paramref name="pixelsPerUnit"/> tells how
+    /// large a unit is in the window.
+    /// </summary>
+    public Texture Show(ControlPainter newPainter, float unitsWide, float unitsHigh, float pixelsPerUnit, in ControlFace newFace)
+    {
+        var pixelsWide = Math.Max(1, (int)MathF.Round(unitsWide * pixelsPerUnit));
+        var pixelsHigh = Math.Max(1, (int)MathF.Round(unitsHigh * pixelsPerUnit));
+        if (Texture is not null && newPainter == painter && pixelsWide == width && pixelsHigh == height
+            && pixelsPerUnit == scale && newFace == face)
+        {
+            return Texture;
+        }
+
+        (painter, width, height, scale, face) = (newPainter, pixelsWide, pixelsHigh, pixelsPerUnit, newFace);
+        return Changed(newPainter, newFace, pixelsPerUnit);
+    }
+
+    // Apart, because the compiler makes the captured variables anew in every call of the method that holds the lambda.
+    Texture Changed(ControlPainter paintNow, ControlFace faceNow, float unit)
+    {
+        var margin = (int)MathF.Ceiling(Style.Bleed * unit);
+        var area = new SKRect(0, 0, width / unit, height / unit);
+        void Paint(SKCanvas canvas)
+        {
+            canvas.Translate(margin, margin);
+            canvas.Scale(unit);
+            paintNow(canvas, area, faceNow);
+        }
+
+        Margin = margin;
+        if (Texture is null) Texture = new(name, width + (2 * margin), height + (2 * margin), Paint);
+        else Texture.Repaint(width + (2 * margin), height + (2 * margin), Paint);
+        return Texture;
+    }
+}

@@ -1,0 +1,123 @@
+namespace Engine;
+
+/// <summary>One line of a text, its pieces in the order in which they stand from left to right.</summary>
+sealed class TextLine
+{
+    readonly List<TextPiece> pieces = [];
+
+    TextLine(List<TextWord> words, int start, int end)
+    {
+        for (var i = start; i < end; i++)
+        {
+            if (i > start && words[i].Gap is { } gap) pieces.Add(gap);
+            pieces.AddRange(words[i].Pieces);
+            Size = Math.Max(Size, words[i].Size);
+        }
+
+        foreach (var piece in pieces) Width += piece.Width;
+        if (Size == 0) Size = 1;
+        if (pieces.Exists(piece => piece.Direction == TextDirection.RightToLeft)) TurnRound();
+    }
+
+    public IReadOnlyList<TextPiece> Pieces => pieces;
+
+    public float Width { get; }
+
+    /// <summary>The largest size in it, beside the text's own.</summary>
+    public float Size { get; }
+
+    /// <summary>As many words on each line as fit.</summary>
+    public static List<TextLine> Break(List<TextWord> words, float width)
+    {
+        var lines = new List<TextLine>();
+        var start = 0;
+        var filled = 0f;
+        for (var i = 0; i < words.Count; i++)
+        {
+            var word = words[i];
+            var grown = filled + word.GapWidth + word.Width;
+            if (i == start)
+            {
+                filled = word.Width;
+            }
+            else if (word.StartsLine || grown > width)
+            {
+                lines.Add(new(words, start, i));
+                start = i;
+                filled = word.Width;
+            }
+            else
+            {
+                filled = grown;
+            }
+        }
+
+        if (start < words.Count) lines.Add(new(words, start, words.Count));
+        return lines;
+    }
+
+    /// <summary>As few lines as fit, then as even as possible, so that no word stands alone.</summary>
+    public static List<TextLine> BreakEvenly(List<TextWord> words, float width)
+    {
+        var best = Break(words, width);
+        if (best.Count < 2 || float.IsInfinity(width)) return best;
+
+        var (narrow, wide) = (0f, width);
+        while (wide - narrow > width / 200)
+        {
+            var tried = (narrow + wide) / 2;
+            var lines = Break(words, tried);
+            if (lines.Count == best.Count && lines.TrueForAll(line => line.Width <= tried))
+            {
+                wide = tried;
+                best = lines;
+            }
+            else
+            {
+                narrow = tried;
+            }
+        }
+
+        return best;
+    }
+
+    /// <summary>Two lines, the wider one as narrow as it can be.</summary>
+    public static List<TextLine> BreakInTwo(List<TextWord> words)
+    {
+        List<TextLine> best = [new(words, 0, words.Count)];
+        for (var i = 1; i < words.Count; i++)
+        {
+            List<TextLine> lines = [new(words, 0, i), new(words, i, words.Count)];
+            if (Widest(lines) < Widest(best)) best = lines;
+        }
+
+        return best;
+    }
+
+    static float Widest(List<TextLine> lines) => lines.Max(line => line.Width);
+
+    /// <summary>
+    /// Orders a line with right-to-left words for the eye. Numbers keep their digits in order, and so does a stretch of
+    /// left-to-right words inside such a line.
+    /// </summary>
+    void TurnRound()
+    {
+        var leading = pieces.Find(piece => piece.Direction != TextDirection.Either)!.Direction;
+        var other = leading == TextDirection.LeftToRight ? TextDirection.RightToLeft : TextDirection.LeftToRight;
+        for (var start = 0; start < pieces.Count; start++)
+        {
+            if (pieces[start].Direction != other) continue;
+            var end = start;
+            for (var i = start; i < pieces.Count && pieces[i].Direction != leading; i++)
+            {
+                if (pieces[i].Direction == other) end = i;
+            }
+
+            pieces.Reverse(start, end - start + 1);
+            start = end;
+        }
+
+        // The stretches above were turned the wrong way for a line that is read from the right; turning all sets them right.
+        if (leading == TextDirection.RightToLeft) pieces.Reverse();
+    }
+}

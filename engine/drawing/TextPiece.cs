@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>The smallest part of a line: one run of glyphs in one tone.</summary>
+sealed record TextPiece(GlyphRun Glyphs, Color Color, TextTone Tone, TextDirection Direction, bool Slanted)
+{
+    public float Width => Glyphs.Width;
+}
+
+/// <summary>Which way a piece is read. Numbers and signs follow what stands around them.</summary>
+enum TextDirection
+{
+    Either,
+    LeftToRight,
+    RightToLeft,
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>What the characters of different scripts ask for: where a line may break, and which way they are read.</summary>
+static class TextScript
+{
+    const string NeverStartsLine = "、。，．・：；？！」』）］｝〉》】〕ー々〜ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.!?:;)]}%";
+    const string NeverEndsLine = "「『（［｛〈《【〔([{¥￥$";
+
+    public static bool IsSpace(char letter) => letter is ' ' or '\t' or '\u3000';
+
+    /// <summary>A space that holds a number and its unit together.</summary>
+    public static bool IsFirmSpace(char letter) => letter is '\u00A0' or '\u202F';
+
+    /// <summary>Characters that stand in squares, written without spaces between the words.</summary>
+    public static bool IsSquare(Rune letter) =>
+        letter.Value is (>= 0x2E80 and <= 0x9FFF) or (>= 0xAC00 and <= 0xD7AF) or (>= 0xF900 and <= 0xFAFF)
+            or (>= 0xFF00 and <= 0xFFEF) or (>= 0x20000 and <= 0x3FFFF);
+
+    public static bool MayBreakBetween(Rune before, Rune after)
+    {
+        if (Contains(NeverStartsLine, after) || Contains(NeverEndsLine, before)) return false;
+        if (IsSquare(before) || IsSquare(after)) return true;
+        return before.Value is '-' or '\u2013' or '\u2014' && Rune.IsLetter(after);
+    }
+
+    public static bool JoinsPrevious(Rune letter) =>
+        letter.Value is 0x200D or (>= 0xFE00 and <= 0xFE0F)
+        || Rune.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark;
+
+    public static TextDirection DirectionOf(Rune letter)
+    {
+        if (letter.Value is (>= 0x0590 and <= 0x08FF) or (>= 0xFB1D and <= 0xFDFF) or (>= 0xFE70 and <= 0xFEFF))
+            return Rune.IsDigit(letter) ? TextDirection.Either : TextDirection.RightToLeft;
+        return Rune.IsLetter(letter) ? TextDirection.LeftToRight : TextDirection.Either;
+    }
+
+    /// <summary>A word that is a number, with whatever signs belong to it.</summary>
+    public static bool IsNumber(ReadOnlySpan<char> word)
+    {
+        var digits = false;
+        foreach (var letter in word.EnumerateRunes())
+        {
+            if (Rune.IsLetter(letter)) return false;
+            digits |= Rune.IsDigit(letter);
+        }
+
+        return digits;
+    }
+
+    static bool Contains(string letters, Rune letter) => letter.IsBmp && letters.Contains((char)letter.Value);
+}

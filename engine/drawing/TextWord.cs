@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>What no line break may part, with the space before it, which is left out at the start of a line.</summary>
+sealed class TextWord(TextPiece? gap, bool startsLine)
+{
+    public TextPiece? Gap { get; } = gap;
+
+    /// <summary>A line break is written before this word.</summary>
+    public bool StartsLine { get; } = startsLine;
+
+    public List<TextPiece> Pieces { get; } = [];
+
+    public float Width { get; private set; }
+
+    /// <summary>The largest size in it, beside the text's own.</summary>
+    public float Size { get; private set; }
+
+    public float GapWidth => Gap?.Width ?? 0;
+
+    public void Add(TextPiece piece)
+    {
+        Pieces.Add(piece);
+        Width += piece.Width;
+        Size = Math.Max(Size, piece.Tone.Size);
+    }
+}

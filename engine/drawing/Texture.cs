@@ -1,0 +1,71 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A picture that can be shown. It is painted when the graphics first ask for it, so a game without a window paints
+/// nothing; <see cref="Prepare"/> paints ahead of time, on any thread.
+/// </summary>
+public sealed class Texture
+{
+    readonly bool grey;
+    Action<SKCanvas> paint;
+    SKBitmap? pixels;
+
+    public Texture(string name, int width, int height, Action<SKCanvas> paint, TextureUse use = TextureUse.Display, bool grey = false)
+    {
+        Name = name;
+        Width = width;
+        Height = height;
+        Use = use;
+        this.paint = paint;
+        this.grey = grey;
+    }
+
+    public string Name { get; }
+
+    public int Width { get; private set; }
+
+    public int Height { get; private set; }
+
+    public TextureUse Use { get; }
+
+    /// <summary>Grows with every change, so that the graphics know when their copy is old.</summary>
+    public int Version { get; private set; } = 1;
+
+    /// <summary>Shows something else from the next frame on.</summary>
+    public void Repaint(int width, int height, Action<SKCanvas> newPaint)
+    {
+        Width = width;
+        Height = height;
+        paint = newPaint;
+        pixels?.Dispose();
+        pixels = null;
+        Version++;
+    }
+
+    public void Repaint() => Repaint(Width, Height, paint);
+
+    /// <summary>Paints now, for pictures that are needed soon and take long.</summary>
+    public void Prepare() => pixels ??= Painted();
+
+    /// <summary>Hands the painted pixels to the graphics, which dispose of them after the upload.</summary>
+    public SKBitmap TakePixels()
+    {
+        var taken = pixels ?? Painted();
+        pixels = null;
+        return taken;
+    }
+
+    SKBitmap Painted()
+    {
+        var info = grey
+            ? new SKImageInfo(Math.Max(1, Width), Math.Max(1, Height), SKColorType.Gray8, SKAlphaType.Opaque)
+            : new SKImageInfo(Math.Max(1, Width), Math.Max(1, Height), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var bitmap = new SKBitmap(info);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(grey ? SKColors.Black : SKColors.Transparent);
+        paint(canvas);
+        return bitmap;
+    }
+}

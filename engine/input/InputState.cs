@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The one door for input: the window, the scripted player and tests all write here, and the game reads here, so they look
+/// the same to it.
+/// </summary>
+public sealed class InputState
+{
+    readonly HashSet<string> pressedKeys = [];
+
+    /// <summary>In pixels, from the bottom left.</summary>
+    public Vector2 Pointer { get; private set; }
+
+    public bool PointerDown { get; private set; }
+
+    /// <summary>The pointer went down since the last frame.</summary>
+    public bool PointerPressed { get; private set; }
+
+    /// <summary>The pointer went up since the last frame.</summary>
+    public bool PointerReleased { get; private set; }
+
+    /// <summary>A finger leaves nothing behind that hovers.</summary>
+    public bool PointerIsTouch { get; private set; }
+
+    public Vector2 Scrolled { get; private set; }
+
+    /// <summary>Characters typed since the last frame.</summary>
+    public string Typed { get; private set; } = "";
+
+    /// <summary>Went down since the last frame; "Escape" is the back key.</summary>
+    public bool WasPressed(string key) => pressedKeys.Contains(key);
+
+    public void MovePointer(Vector2 place, bool touch = false)
+    {
+        Pointer = place;
+        PointerIsTouch = touch;
+    }
+
+    public void PressPointer()
+    {
+        PointerPressed = true;
+        PointerDown = true;
+    }
+
+    public void ReleasePointer()
+    {
+        PointerReleased = true;
+        PointerDown = false;
+    }
+
+    public void Scroll(Vector2 distance) => Scrolled += distance;
+
+    public void PressKey(string key) => pressedKeys.Add(key);
+
+    public void Type(string text) => Typed += text;
+
+    internal void EndFrame()
+    {
+        PointerPressed = false;
+        PointerReleased = false;
+        Scrolled = Vector2.Zero;
+        Typed = "";
+        pressedKeys.Clear();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// <summary>
+/// Pause, focus and quit, as the window reports them. Minimised or hidden is paused; losing the focus alone is only that.
+/// </summary>
+public sealed class Lifecycle
+{
+    /// <summary>An absence between two frames that is longer than this means that the machine slept.</summary>
+    public static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(10);
+
+    readonly RunningGame game;
+
+    internal Lifecycle(RunningGame game) => this.game = game;
+
+    /// <summary>True when the game is put aside, false when it comes back.</summary>
+    public event Action<bool>? PauseChanged;
+
+    public event Action<bool>? FocusChanged;
+
+    /// <summary>The last call of a game that ends in good order; a killed one gets none.</summary>
+    public event Action? Quitting;
+
+    public bool Paused { get; private set; }
+
+    public bool Focused { get; private set; } = true;
+
+    public void SetFocused(bool focused)
+    {
+        if (Focused == focused) return;
+        Focused = focused;
+        game.Scenes.Callbacks.Run(focused ? LifeCall.FocusGained : LifeCall.FocusLost);
+        Raise(() => FocusChanged?.Invoke(focused));
+    }
+
+    /// <summary>Focus is lost before a pause and comes back after it.</summary>
+    public void SetPaused(bool paused)
+    {
+        if (Paused == paused) return;
+        if (paused) SetFocused(false);
+        Paused = paused;
+        game.Scenes.Callbacks.Run(paused ? LifeCall.Paused : LifeCall.Resumed);
+        Raise(() => PauseChanged?.Invoke(paused));
+        if (paused) game.SaveNow();
+        else SetFocused(true);
+    }
+
+    public void Quit()
+    {
+        SetPaused(true);
+        Raise(() => Quitting?.Invoke());
+        game.Scenes.Callbacks.Run(LifeCall.Quit);
+        foreach (var root in game.Scenes.Loaded.SelectMany(scene => scene.Roots).ToArray()) root.DestroyNow();
+        game.SaveNow();
+    }
+
+    void Raise(Action call)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception error)
+        {
+            game.Journal.Exception(error);
+        }
+    }
+}

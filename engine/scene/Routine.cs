@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// <summary>A running sequence of steps with waits between them. Another routine can wait for its end.</summary>
+public sealed class Routine : Wait
+{
+    readonly IEnumerator<Wait?> steps;
+    Wait? current;
+    long lastFrame = -1;
+
+    internal Routine(Component owner, IEnumerator<Wait?> steps)
+    {
+        Owner = owner;
+        this.steps = steps;
+    }
+
+    public bool Ended { get; private set; }
+
+    internal Component Owner { get; }
+
+    public void Stop() => Ended = true;
+
+    internal override bool IsOver(GameClock clock) => Ended;
+
+    /// <summary>Plays on to the next wait, once a frame at most.</summary>
+    internal void Advance(RunningGame game)
+    {
+        if (Ended || lastFrame == game.Clock.Frame || (current != null && !current.IsOver(game.Clock))) return;
+        lastFrame = game.Clock.Frame;
+        try
+        {
+            if (!steps.MoveNext())
+            {
+                Ended = true;
+                return;
+            }
+
+            current = steps.Current;
+            current?.Begin(game.Clock);
+        }
+        catch (Exception error)
+        {
+            Ended = true;
+            game.Journal.Exception(error);
+        }
+    }
+}

@@ -1,0 +1,88 @@
+namespace Engine;
+
+/// <summary>
+/// The one clock. It is read once a frame, so everything in a frame happens at the same time; a test steps it by hand and
+/// plays an hour in seconds.
+/// </summary>
+public sealed class GameClock
+{
+    readonly PriorityQueue<(Completion Completion, CancellationToken Cancel), (TimeSpan Due, long Order)> delays = new();
+    long delayCount;
+
+    public GameClock(DateTimeOffset start)
+    {
+        StartedAt = start;
+        Now = start;
+    }
+
+    public DateTimeOffset StartedAt { get; }
+
+    /// <summary>The time of the frame, in the player's time zone.</summary>
+    public DateTimeOffset Now { get; private set; }
+
+    public DateTime UtcNow => Now.UtcDateTime;
+
+    public DateTime LocalNow => Now.DateTime;
+
+    /// <summary>Real time since the game started; it goes on while the game is paused.</summary>
+    public TimeSpan SinceStart { get; private set; }
+
+    /// <summary>Real seconds between the last frame and this one.</summary>
+    public float RealFrameSeconds { get; private set; }
+
+    /// <summary>Seconds of the game's own time since the last frame: scaled, and without an absence.</summary>
+    public float FrameSeconds { get; private set; }
+
+    /// <summary>The game's own time in seconds: scaled, and standing still while the game is paused.</summary>
+    public double GameSeconds { get; private set; }
+
+    /// <summary>How fast the game's own time runs; 0 stops it, real time goes on.</summary>
+    public float Scale { get; set; } = 1;
+
+    public long Frame { get; private set; }
+
+    /// <summary>Ends in the first frame at or after its time; 0 or less ends in the next frame.</summary>
+    public Task Delay(TimeSpan time, CancellationToken cancel = default)
+    {
+        var completion = new Completion();
+        if (cancel.IsCancellationRequested)
+        {
+            completion.Cancel();
+            return completion.Task;
+        }
+
+        if (cancel.CanBeCanceled) cancel.Register(() => completion.Cancel());
+        delays.Enqueue((completion, cancel), (SinceStart + time, delayCount++));
+        return completion.Task;
+    }
+
+    /// <inheritdoc cref="Delay(TimeSpan, CancellationToken)"/>
+    public Task Delay(int milliseconds, CancellationToken cancel = default) => Delay(TimeSpan.FromMilliseconds(milliseconds), cancel);
+
+    public Task NextFrame() => Delay(TimeSpan.Zero);
+
+    /// <summary>The time until the next delay ends, so that a sleeping game can wake for it.</summary>
+    public TimeSpan? NextDelay => delays.TryPeek(out _, out var due) ? due.Due - SinceStart : null;
+
+    internal void Advance(TimeSpan elapsed, TimeSpan gameTime)
+    {
+        Frame++;
+        SinceStart += elapsed;
+        Now += elapsed;
+        RealFrameSeconds = (float)elapsed.TotalSeconds;
+        FrameSeconds = (float)gameTime.TotalSeconds * Scale;
+        GameSeconds += FrameSeconds;
+    }
+
+    /// <summary>The player, or the network, may set the system's clock while the game runs.</summary>
+    public void SetNow(DateTimeOffset now) => Now = now;
+
+    internal void EndDueDelays()
+    {
+        while (delays.TryPeek(out var next, out var due) && due.Due <= SinceStart)
+        {
+            delays.Dequeue();
+            next.Completion.Complete();
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>Where the game writes what happened. Tests put their own listener behind it and read the lines.</summary>
+public sealed class Journal
+{
+    readonly Lock one = new();
+
+    /// <summary>Told of every line, on whichever thread it was written.</summary>
+    public event Action<JournalLine>? Written;
+
+    /// <summary>Facts that a crash report would carry along, by name.</summary>
+    public Dictionary<string, string> CrashFacts { get; } = [];
+
+    public void Info(string text) => Write(new(JournalKind.Info, text));
+
+    public void Warning(string text) => Write(new(JournalKind.Warning, text));
+
+    public void Error(string text) => Write(new(JournalKind.Error, text));
+
+    /// <summary>An error that nobody caught: the game goes on, but somebody should know.</summary>
+    public void Exception(Exception error) => Write(new(JournalKind.Exception, error.Message, error));
+
+    void Write(JournalLine line)
+    {
+        lock (one) Written?.Invoke(line);
+    }
+}

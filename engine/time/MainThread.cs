@@ -1,0 +1,39 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>
+/// Brings every answer back to the game's main thread. Each frame runs only what was posted before its turn, so a loop
+/// that waits one frame and looks again always lets go of the frame.
+/// </summary>
+public sealed class MainThread : SynchronizationContext
+{
+    readonly ConcurrentQueue<(SendOrPostCallback Work, object? State)> posted = new();
+    readonly Journal journal;
+
+    public MainThread(Journal journal) => this.journal = journal;
+
+    public void Post(Action work) => posted.Enqueue((static state => ((Action)state!)(), work));
+
+    public override void Post(SendOrPostCallback d, object? state) => posted.Enqueue((d, state));
+
+    /// <summary>Runs at once: all game code is on the main thread already.</summary>
+    public override void Send(SendOrPostCallback d, object? state) => d(state);
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    internal void RunPosted()
+    {
+        for (var left = posted.Count; left > 0 && posted.TryDequeue(out var next); left--)
+        {
+            try
+            {
+                next.Work(next.State);
+            }
+            catch (Exception error)
+            {
+                journal.Exception(error);
+            }
+        }
+    }
+}

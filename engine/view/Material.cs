@@ -1,0 +1,55 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What a surface is made of. Shared until a renderer asks for its own copy.</summary>
+public sealed class Material
+{
+    public Material(Shader shader, Texture? texture = null)
+    {
+        Shader = shader;
+        Texture = texture;
+    }
+
+    public Shader Shader { get; init; }
+
+    public Texture? Texture { get; set; }
+
+    /// <summary>Multiplies the colour; all four parts fade a see-through surface.</summary>
+    public Vector4 Tint { get; set; } = Vector4.One;
+
+    public float Roughness { get; init; } = 0.5f;
+
+    public float Metal { get; init; }
+
+    public float Lacquer { get; init; }
+
+    public float Glow { get; init; }
+
+    public float Reflectance { get; init; } = 0.04f;
+
+    /// <summary>Drawn after everything solid, in the order of <see cref="Layer"/>, without hiding what is behind it.</summary>
+    public bool SeeThrough { get; init; }
+
+    public int Layer { get; init; }
+
+    /// <summary>Further values of the shader, by name.</summary>
+    public Dictionary<string, Vector4> Values { get; private init; } = [];
+
+    /// <summary>Further textures of the shader, by name.</summary>
+    public Dictionary<string, Texture> Textures { get; private init; } = [];
+
+    public Material Copy() => new(Shader, Texture)
+    {
+        Tint = Tint,
+        Roughness = Roughness,
+        Metal = Metal,
+        Lacquer = Lacquer,
+        Glow = Glow,
+        Reflectance = Reflectance,
+        SeeThrough = SeeThrough,
+        Layer = Layer,
+        Values = new(Values),
+        Textures = new(Textures),
+    };
+}
