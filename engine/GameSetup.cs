@@ -14,6 +14,11 @@ public sealed record GameSetup
     /// <summary>The stored settings; outside the data folder, since that one may be handed to others.</summary>
     public required string SettingsFile { get; init; }
 
+    /// <summary>The name by which stores and servers know the game.</summary>
+    public string BundleIdentifier { get; init; } = "com.kestrune.blackjack";
+
+    public string AppVersion { get; init; } = "1.0.0";
+
     public bool Stepped { get; init; }
 
     public DateTimeOffset? StartTime { get; init; }
@@ -22,7 +27,10 @@ public sealed record GameSetup
 
     public IReadOnlyList<string> Arguments { get; init; } = [];
 
-    /// <summary>Answers web requests in the place of the network.</summary>
+    /// <summary>The address of the game's own that the system started it for, if any.</summary>
+    public string LaunchAddress { get; init; } = "";
+
+    /// <summary>Answers web requests in the place of the network. Without one a game on a stepped clock is offline.</summary>
     public HttpMessageHandler? WebHandler { get; init; }
 
     public Vector2 WindowSize { get; init; } = new(1280, 800);

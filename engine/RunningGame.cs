@@ -29,16 +29,17 @@ public sealed class RunningGame : IDisposable
         Routines = new Routines(this);
         Animators = new Animators(this);
         Tweens = new Tweens(this);
-        Files = new GameFiles(setup);
+        Files = new GameFiles(this);
         Settings = new StoredSettings(this);
-        Resources = new PackagedResources(setup.ResourceFolder);
-        Web = new WebClient(this, setup.WebHandler);
+        Resources = new PackagedResources(setup.ResourceFolder, Journal);
+        Web = new WebClient(this);
+        Device = new DeviceFacts(this);
         Screen = new ScreenFacts(setup.WindowSize);
         Input = new InputState();
         Canvases = new Canvases(this);
         Sounds = new SoundStage(this, setup.SoundDevice);
         Graphics = setup.Graphics;
-        Style = new Style();
+        Style = new Style(new FontLibrary(Path.Combine(setup.ResourceFolder, "fonts"), Journal.Error));
     }
 
     /// <summary>The game that the calling code belongs to.</summary>
@@ -82,6 +83,8 @@ public sealed class RunningGame : IDisposable
 
     public WebClient Web { get; }
 
+    public DeviceFacts Device { get; }
+
     public ScreenFacts Screen { get; }
 
     public InputState Input { get; }
@@ -118,6 +121,8 @@ public sealed class RunningGame : IDisposable
         using var _ = Enter();
         Lifecycle.Quit();
         Sounds.Dispose();
+        Web.Dispose();
+        Device.Dispose();
         Files.Dispose();
     }
 

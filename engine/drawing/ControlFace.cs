@@ -13,15 +13,35 @@ public readonly record struct ControlFace
     /// <summary>The name of an icon of the style.</summary>
     public string? Icon { get; init; }
 
+    /// <summary>The name of an icon at the far end, such as the arrow of a row that leads on.</summary>
+    public string? Mark { get; init; }
+
+    /// <summary>Characters of the typed text that stand behind the caret.</summary>
+    public int BehindCaret { get; init; }
+
+    /// <summary>The typed text is marked as a whole, and the next key replaces it.</summary>
+    public bool Marked { get; init; }
+
     /// <summary>Switched on, chosen, open or complete.</summary>
     public bool On { get; init; }
 
-    /// <summary>How far a slider or a bar is filled, 0 to 1.</summary>
+    /// <summary>How far a slider or a bar is filled, or how far a switch has moved or a ring has turned, 0 to 1.</summary>
     public float Value { get; init; }
 
     /// <summary>Stands on the table, above blurred glass, and not on a sheet.</summary>
     public bool OnTable { get; init; }
 
+    /// <summary>Nothing of its group stands above it.</summary>
+    public bool First { get; init; }
+
+    /// <summary>Nothing of its group stands below it.</summary>
+    public bool Last { get; init; }
+
     /// <summary>Size of the letters in design units; 0 lets the control choose.</summary>
     public float TextSize { get; init; }
+
+    /// <summary>How large letters, knobs and marks are beside those of a wide window; 0 is the same.</summary>
+    public float Zoom { get; init; }
+
+    public float Unit => Zoom > 0 ? Zoom : 1;
 }

@@ -30,10 +30,13 @@ public sealed class FontLibrary
     }
 
     /// <summary>Names of the faces to ask, in this order, for a character that a text's own face lacks.</summary>
-    public IReadOnlyList<string> Fallbacks { get; set; }
+    public IReadOnlyList<string> Fallbacks { get; private set; }
 
     /// <summary>Some face, for whoever does not care which.</summary>
     public FontFace Any => files.Count == 0 ? none : Face(Fallbacks[0]);
+
+    /// <summary>Asks these faces first for characters that a text's own face lacks.</summary>
+    public void Prefer(params string[] names) => Fallbacks = [.. names.Where(files.ContainsKey), .. Fallbacks.Except(names)];
 
     /// <summary>The face with this file name (without its ending).</summary>
     public FontFace Face(string name) => faces.GetOrAdd(name, Lazily).Value;

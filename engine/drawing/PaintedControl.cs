@@ -38,8 +38,8 @@ public sealed class PaintedControl(string name)
     // Apart, because the compiler makes the captured variables anew in every call of the method that holds the lambda.
     Texture Changed(ControlPainter paintNow, ControlFace faceNow, float unit)
     {
-        var margin = (int)MathF.Ceiling(Style.Bleed * unit);
         var area = new SKRect(0, 0, width / unit, height / unit);
+        var margin = (int)MathF.Ceiling(Style.BleedOf(area.Height) * faceNow.Unit * unit);
         void Paint(SKCanvas canvas)
         {
             canvas.Translate(margin, margin);

@@ -7,7 +7,7 @@ namespace Engine;
 /// A text on the flat display and its picture, which is painted again only when it looks different. Measuring needs no
 /// window, and costs nothing while the text stays as it is.
 /// </summary>
-public sealed class PaintedText(FontLibrary fonts, string name, TextRole role)
+public sealed class PaintedText(FontLibrary fonts, string name, TextRole role, TextureUse use = TextureUse.Display)
 {
     string text = "";
     TextFormat format = new(role);
@@ -64,7 +64,7 @@ public sealed class PaintedText(FontLibrary fonts, string name, TextRole role)
         }
 
         (Left, Top) = (left, top);
-        if (Texture is null) Texture = new(name, width, height, Paint);
+        if (Texture is null) Texture = new(name, width, height, Paint, use);
         else Texture.Repaint(width, height, Paint);
         return Texture;
     }

@@ -29,6 +29,9 @@ public sealed class InputState
     /// <summary>Characters typed since the last frame.</summary>
     public string Typed { get; private set; } = "";
 
+    /// <summary>The key that turns letters into commands, such as copy and paste, is held.</summary>
+    public bool CommandHeld { get; set; }
+
     /// <summary>Went down since the last frame; "Escape" is the back key.</summary>
     public bool WasPressed(string key) => pressedKeys.Contains(key);
 

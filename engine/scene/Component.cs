@@ -4,7 +4,7 @@ namespace Engine;
 /// What an object does. Created and enabled run before the call that made it returns; start runs once, before the first
 /// update; destroying runs disabled, then destroyed.
 /// </summary>
-public abstract class Component
+public abstract class Component : IPlaced
 {
     bool enabled = true;
 

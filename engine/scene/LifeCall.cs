@@ -26,4 +26,7 @@ enum LifeStage
     Created = 1,
     Enabled = 2,
     Started = 4,
+
+    /// <summary>Gets the frame's calls.</summary>
+    InFrame = 8,
 }

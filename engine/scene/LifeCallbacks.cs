@@ -5,15 +5,15 @@ namespace Engine;
 /// <summary>Calls components at each turn of their life, in order, and keeps the lists of those that want the frame's calls.</summary>
 sealed class LifeCallbacks
 {
-    static readonly LifeCall[] RepeatedCalls =
-    [
-        LifeCall.FixedStep, LifeCall.Update, LifeCall.LateUpdate, LifeCall.Paused, LifeCall.Resumed, LifeCall.FocusLost,
-        LifeCall.FocusGained, LifeCall.Quit,
-    ];
+    static readonly LifeCall[] FrameCalls = [LifeCall.FixedStep, LifeCall.Update, LifeCall.LateUpdate];
+
+    /// <summary>These reach every component of an active object, also one that is not enabled or has not started yet.</summary>
+    static readonly LifeCall[] GameCalls =
+        [LifeCall.Paused, LifeCall.Resumed, LifeCall.FocusLost, LifeCall.FocusGained, LifeCall.Quit];
 
     readonly RunningGame game;
     readonly Dictionary<LifeCall, FrameList> lists = [];
-    readonly Dictionary<Type, LifeCall[]> wantedCalls = [];
+    readonly Dictionary<Type, (LifeCall[] Frame, LifeCall[] Game)> wantedCalls = [];
     readonly List<Component> toStart = [];
     readonly List<SceneObject> dyingObjects = [];
     readonly List<Component> dyingComponents = [];
@@ -21,7 +21,7 @@ sealed class LifeCallbacks
     public LifeCallbacks(RunningGame game)
     {
         this.game = game;
-        foreach (var call in RepeatedCalls) lists[call] = new FrameList(call, game.Journal);
+        foreach (var call in FrameCalls.Concat(GameCalls)) lists[call] = new FrameList(call, game.Journal);
     }
 
     public void Run(LifeCall call) => lists[call].Run();
@@ -84,7 +84,6 @@ sealed class LifeCallbacks
         for (var i = 0; i < dyingObjects.Count; i++)
         {
             Finish(dyingObjects[i]);
-            dyingObjects[i].Transform.Leave();
         }
 
         dyingObjects.Clear();
@@ -95,13 +94,14 @@ sealed class LifeCallbacks
         if (dying.Scene == null) return;
         Sleep(dying);
         End(dying);
+        dying.Transform.Leave();
+        SetScene(dying, null);
     }
 
     void End(SceneObject dying)
     {
         foreach (var component in dying.Components.ToArray()) Finish(component);
         foreach (var child in dying.Transform.Children.ToArray()) End(child.Object);
-        dying.Scene = null;
     }
 
     void Finish(Component dying)
@@ -143,6 +143,7 @@ sealed class LifeCallbacks
         // A component created a moment ago may have switched its own object off, or something above it.
         if (component.Stage.HasFlag(LifeStage.Enabled) || component.Destroyed || !component.Object.ActiveInTree) return;
         component.Stage |= LifeStage.Enabled;
+        foreach (var call in WantedCalls(component).Game) lists[call].Add(component);
         if (component.Enabled) Register(component);
         Call(component, LifeCall.Enabled);
     }
@@ -151,7 +152,8 @@ sealed class LifeCallbacks
     {
         if (!component.Stage.HasFlag(LifeStage.Enabled)) return;
         component.Stage &= ~LifeStage.Enabled;
-        if (component.Enabled) Unregister(component);
+        foreach (var call in WantedCalls(component).Game) lists[call].Remove(component);
+        Unregister(component);
         game.Routines.EndOf(component);
         Call(component, LifeCall.Disabled);
     }
@@ -164,16 +166,19 @@ sealed class LifeCallbacks
             return;
         }
 
-        foreach (var call in WantedCalls(component)) lists[call].Add(component);
+        if (component.Stage.HasFlag(LifeStage.InFrame)) return;
+        component.Stage |= LifeStage.InFrame;
+        foreach (var call in WantedCalls(component).Frame) lists[call].Add(component);
     }
 
     void Unregister(Component component)
     {
-        if (!component.Stage.HasFlag(LifeStage.Started)) return;
-        foreach (var call in WantedCalls(component)) lists[call].Remove(component);
+        if (!component.Stage.HasFlag(LifeStage.InFrame)) return;
+        component.Stage &= ~LifeStage.InFrame;
+        foreach (var call in WantedCalls(component).Frame) lists[call].Remove(component);
     }
 
-    void SetScene(SceneObject moved, Scene scene)
+    static void SetScene(SceneObject moved, Scene? scene)
     {
         moved.Scene = scene;
         foreach (var child in moved.Transform.Children) SetScene(child.Object, scene);
@@ -192,11 +197,13 @@ sealed class LifeCallbacks
     }
 
     // Most components want few calls or none, so each kind is asked once which ones it has written.
-    LifeCall[] WantedCalls(Component component)
+    (LifeCall[] Frame, LifeCall[] Game) WantedCalls(Component component)
     {
         var type = component.GetType();
         if (wantedCalls.TryGetValue(type, out var wanted)) return wanted;
-        return wantedCalls[type] = RepeatedCalls.Where(call => Overrides(type, call)).ToArray();
+        return wantedCalls[type] = (
+            FrameCalls.Where(call => Overrides(type, call)).ToArray(),
+            GameCalls.Where(call => Overrides(type, call)).ToArray());
     }
 
     static bool Overrides(Type type, LifeCall call)

@@ -29,9 +29,9 @@ public sealed class ObjectMessages
             {
                 found.Invoke(component, found.GetParameters().Length == 0 ? [] : [argument]);
             }
-            catch (TargetInvocationException error)
+            catch (Exception error)
             {
-                game.Journal.Exception(error.InnerException!);
+                game.Journal.Exception(error is TargetInvocationException ? error.InnerException! : error);
             }
         }
 

@@ -9,7 +9,11 @@ sealed class PointerCopy
 {
     const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    /// <summary>Collections of the base library that are filled through their constructor.</summary>
+    static readonly Type[] FilledWhenMade = [typeof(Queue<>), typeof(Stack<>), typeof(HashSet<>), typeof(SortedSet<>), typeof(LinkedList<>)];
+
     readonly Dictionary<object, object> twins;
+    readonly HashSet<object> lookedAt = new(ReferenceEqualityComparer.Instance);
     readonly bool keepOutsideListeners;
 
     public PointerCopy(Dictionary<object, object> twins, bool keepOutsideListeners)
@@ -24,15 +28,20 @@ sealed class PointerCopy
         {
             foreach (var field in type.GetFields(OwnFields))
             {
-                if (field.FieldType.IsPrimitive || field.FieldType.IsEnum || field.FieldType == typeof(string)) continue;
+                var startsFresh = field.IsDefined(typeof(StartsFreshAttribute));
+                if (!startsFresh && (field.FieldType.IsPrimitive || field.FieldType.IsEnum || field.FieldType == typeof(string))) continue;
                 var old = field.GetValue(copy);
-                var now = field.IsDefined(typeof(StartsFreshAttribute)) ? Fresh(old) : TwinOf(old);
+                var now = startsFresh ? Fresh(old) : old is Delegate calls ? Redirected(calls, IsEvent(type, field)) : TwinOf(old);
                 if (!ReferenceEquals(old, now)) field.SetValue(copy, now);
             }
         }
     }
 
     static object? Fresh(object? old) => old is ICollection and not Array ? Activator.CreateInstance(old.GetType()) : null;
+
+    static object? FreshOfKind(Type type) => type.GetConstructor(Type.EmptyTypes) == null ? null : Activator.CreateInstance(type);
+
+    static bool IsEvent(Type type, FieldInfo field) => type.GetEvent(field.Name, OwnFields) != null;
 
     object? TwinOf(object? old)
     {
@@ -41,19 +50,24 @@ sealed class PointerCopy
         return old switch
         {
             SceneObject or Component or Transform or string => old,
-            Delegate listeners => Redirected(listeners),
+            Delegate calls => Redirected(calls, isEvent: false),
             Array array => Remembered(old, Copied(array)),
             IDictionary map => Remembered(old, Copied(map)),
             IList list when list.GetType().IsGenericType => Remembered(old, Copied(list)),
-            ICollection other when IsQueueOrSet(other.GetType()) => Remembered(old, CopiedByConstructor(other)),
+            IEnumerable items when IsFilledWhenMade(items.GetType()) => Remembered(old, CopiedByConstructor(items)),
+            CancellationTokenSource => Remembered(old, new CancellationTokenSource()),
+            _ when old.GetType().IsDefined(typeof(StartsFreshAttribute)) => FreshOfKind(old.GetType()) is { } fresh ? Remembered(old, fresh) : null,
             _ when old.GetType().IsDefined(typeof(PartOfOwnerAttribute)) => OwnCopy(old),
             _ when old.GetType().IsValueType => WithRedirectedFields(old),
             _ => old,
         };
     }
 
-    static bool IsQueueOrSet(Type type) =>
-        type.IsGenericType && (type.GetGenericTypeDefinition() == typeof(Queue<>) || type.GetGenericTypeDefinition() == typeof(Stack<>));
+    static bool IsFilledWhenMade(Type type) => type.IsGenericType && FilledWhenMade.Contains(type.GetGenericTypeDefinition());
+
+    /// <summary>A map or set that ignores case goes on doing so.</summary>
+    static object Made(Type type, object old, params object[] arguments) =>
+        Activator.CreateInstance(type, type.GetProperty("Comparer")?.GetValue(old) is { } comparer ? [.. arguments, comparer] : arguments)!;
 
     object Remembered(object old, object copy) => twins[old] = copy;
 
@@ -67,7 +81,7 @@ sealed class PointerCopy
 
     IDictionary Copied(IDictionary map)
     {
-        var copy = (IDictionary)Activator.CreateInstance(map.GetType())!;
+        var copy = (IDictionary)Made(map.GetType(), map);
         foreach (DictionaryEntry entry in map) copy.Add(TwinOf(entry.Key)!, TwinOf(entry.Value));
         return copy;
     }
@@ -80,15 +94,14 @@ sealed class PointerCopy
         return copy;
     }
 
-    object CopiedByConstructor(ICollection items)
+    object CopiedByConstructor(IEnumerable items)
     {
         var type = items.GetType();
-        var element = type.GetGenericArguments()[0];
-        var twinsOfItems = Array.CreateInstance(element, items.Count);
-        var i = 0;
-        foreach (var item in items) twinsOfItems.SetValue(TwinOf(item), i++);
-        if (type.GetGenericTypeDefinition() == typeof(Stack<>)) Array.Reverse(twinsOfItems);
-        return Activator.CreateInstance(type, twinsOfItems)!;
+        var found = items.Cast<object?>().Select(TwinOf).ToArray();
+        if (type.GetGenericTypeDefinition() == typeof(Stack<>)) Array.Reverse(found);
+        var typed = Array.CreateInstance(type.GetGenericArguments()[0], found.Length);
+        found.CopyTo(typed, 0);
+        return Made(type, items, typed);
     }
 
     object OwnCopy(object old)
@@ -106,24 +119,29 @@ sealed class PointerCopy
 
     object WithRedirectedFields(object value)
     {
-        if (value.GetType().IsPrimitive || value.GetType().Namespace?.StartsWith("System", StringComparison.Ordinal) == true) return value;
+        var ofTheSystem = value.GetType().Namespace?.StartsWith("System", StringComparison.Ordinal) == true;
+        if (value.GetType().IsEnum || (ofTheSystem && value is not ITuple)) return value;
         Redirect(value);
         return value;
     }
 
-    Delegate? Redirected(Delegate listeners)
+    /// <summary>Whoever outside listens to an event of a living thing asked for that one, not for its copies.</summary>
+    Delegate? Redirected(Delegate calls, bool isEvent)
     {
         Delegate? kept = null;
-        foreach (var listener in listeners.GetInvocationList())
+        foreach (var call in calls.GetInvocationList())
         {
-            if (Redirected(listener.Target) is { } target) kept = Delegate.Combine(kept, Delegate.CreateDelegate(listener.GetType(), target, listener.Method));
-            else if (listener.Target == null || keepOutsideListeners) kept = Delegate.Combine(kept, listener);
+            if (Redirected(call.Target) is { } target) kept = Delegate.Combine(kept, Delegate.CreateDelegate(call.GetType(), target, call.Method));
+            else if (!isEvent || keepOutsideListeners || UsesNothing(call)) kept = Delegate.Combine(kept, call);
         }
 
         return kept;
     }
 
-    /// <summary>The copy that stands for the target of a listener; none when nothing about it lies in the tree.</summary>
+    static bool UsesNothing(Delegate call) =>
+        call.Target?.GetType() is not { } type || (type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.GetFields(OwnFields).Length == 0);
+
+    /// <summary>The copy that stands for the target of a call; none when nothing about it lies in the tree.</summary>
     object? Redirected(object? target)
     {
         if (target == null) return null;
@@ -131,11 +149,21 @@ sealed class PointerCopy
         if (!target.GetType().IsDefined(typeof(CompilerGeneratedAttribute))) return null;
 
         // A lambda keeps what it uses in an object of its own; it belongs to the tree when any of that does.
-        var captured = target.GetType().GetFields(OwnFields).Select(field => field.GetValue(target)).ToArray();
-        return captured.Length == 0 || captured.Any(BelongsToTree) ? OwnCopy(target) : null;
+        lookedAt.Clear();
+        return BelongsToTree(target) ? OwnCopy(target) : null;
     }
 
-    bool BelongsToTree(object? captured) =>
-        captured != null && (twins.ContainsKey(captured)
-            || (captured.GetType().IsDefined(typeof(CompilerGeneratedAttribute)) && Redirected(captured) != null));
+    bool BelongsToTree(object? used) => used switch
+    {
+        null or string => false,
+        _ when twins.ContainsKey(used) => true,
+        SceneObject or Component or Transform => false,
+        _ when !used.GetType().IsValueType && !lookedAt.Add(used) => false,
+        Delegate calls => Array.Exists(calls.GetInvocationList(), call => BelongsToTree(call.Target)),
+        ITuple or DictionaryEntry => used.GetType().GetFields(OwnFields).Any(field => BelongsToTree(field.GetValue(used))),
+        Array or IDictionary or IList => ((IEnumerable)used).Cast<object?>().Any(BelongsToTree),
+        _ when used.GetType().IsDefined(typeof(CompilerGeneratedAttribute)) =>
+            used.GetType().GetFields(OwnFields).Any(field => BelongsToTree(field.GetValue(used))),
+        _ => false,
+    };
 }

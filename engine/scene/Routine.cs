@@ -1,6 +1,7 @@
 namespace Engine;
 
 /// <summary>A running sequence of steps with waits between them. Another routine can wait for its end.</summary>
+[StartsFresh]
 public sealed class Routine : Wait
 {
     readonly IEnumerator<Wait?> steps;

@@ -22,8 +22,8 @@ public sealed class Scene
     /// <summary>Brings a tree to life; or, if it lives already, moves it here with its place kept, away from its parent.</summary>
     public SceneObject Add(SceneObject arriving)
     {
-        if (arriving.Transform.Parent != null) arriving.Transform.SetParent(null);
-        else arriving.Scene?.Forget(arriving);
+        arriving.Transform.SetParent(null);
+        arriving.Scene?.Forget(arriving);
         roots.Add(arriving);
         Callbacks.Moved(arriving, this);
         return arriving;

@@ -4,7 +4,7 @@ namespace Engine;
 /// A named thing in a tree, made of components. One that was never put into a scene is a template: it can be looked at and
 /// changed, but nothing of it runs; <see cref="Copy"/> makes living ones from it.
 /// </summary>
-public sealed class SceneObject
+public sealed class SceneObject : IPlaced
 {
     readonly List<Component> components = [];
     bool active = true;
@@ -137,8 +137,8 @@ public sealed class SceneObject
     public void DestroyNow()
     {
         if (!Destroyed) MarkDestroyed();
-        Scene?.Callbacks.Finish(this);
-        Transform.Leave();
+        if (Scene != null) Scene.Callbacks.Finish(this);
+        else Transform.Leave();
     }
 
     internal void Dropped(Component component)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Where an object is: its place, turn and size within its parent, and its place in the tree. x is right, y up, z towards the viewer.</summary>
-public class Transform
+public class Transform : IPlaced
 {
     readonly List<Transform> children = [];
     Vector3 localPosition;
@@ -13,6 +13,10 @@ public class Transform
     bool moved = true;
 
     public SceneObject Object { get; internal set; } = null!;
+
+    Transform IPlaced.Transform => this;
+
+    bool IPlaced.Destroyed => Object.Destroyed;
 
     public Transform? Parent { get; private set; }
 
@@ -117,7 +121,7 @@ public class Transform
     /// <summary>Moves the object below another one, or to the top of its scene, keeping either its place in the world or its local values.</summary>
     public void SetParent(Transform? parent, bool keepPlace = true)
     {
-        if (parent == Parent && (parent != null || Object.Scene == null)) return;
+        if (parent == Parent) return;
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
         var scene = parent?.Object.Scene ?? Object.Scene;
         Leave();
@@ -126,6 +130,10 @@ public class Transform
         {
             parent.children.Add(this);
             parent.ChildrenChanged();
+        }
+        else
+        {
+            scene?.Welcome(Object);
         }
 
         Moved();

@@ -24,8 +24,7 @@ public abstract class Wait
 
         internal override void Begin(GameClock clock) => end = Now(clock) + seconds;
 
-        // Frame times are fractions: without the allowance a wait of ten frames would sometimes take eleven.
-        internal override bool IsOver(GameClock clock) => Now(clock) >= end - 1e-6;
+        internal override bool IsOver(GameClock clock) => Now(clock) >= end - GameClock.Allowance;
 
         double Now(GameClock clock) => real ? clock.SinceStart.TotalSeconds : clock.GameSeconds;
     }

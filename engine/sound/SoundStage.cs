@@ -1,15 +1,58 @@
 namespace Engine;
 
-/// <summary>Plays all sounds of the game through one device.</summary>
+/// <summary>Plays all sounds of the game through one device. Nothing sounds while the game is paused.</summary>
 public sealed class SoundStage : IDisposable
 {
+    readonly RunningGame game;
     readonly ISoundDevice device;
+    readonly List<Playback> playbacks = [];
+    bool wasAway;
 
-    internal SoundStage(RunningGame game, ISoundDevice device) => this.device = device;
+    internal SoundStage(RunningGame game, ISoundDevice device)
+    {
+        this.game = game;
+        this.device = device;
+        Library = new SoundLibrary(Path.Combine(game.Setup.ResourceFolder, "sounds"), game.Journal);
+        device.Changed += OnDeviceChanged;
+        game.Lifecycle.PauseChanged += OnPauseChanged;
+        game.Lifecycle.FocusChanged += OnFocusChanged;
+    }
+
+    /// <summary>The player hears through other speakers than before.</summary>
+    public event Action? DeviceChanged;
+
+    internal SoundLibrary Library { get; }
 
     public void Dispose() => device.Dispose();
 
+    internal void Add(Playback playback) => playbacks.Add(playback);
+
     internal void Run()
     {
+        if (game.Lifecycle.Paused) return;
+
+        // The first frame after an absence holds all of it, but the sounds stood still meanwhile.
+        var seconds = wasAway ? 0 : game.Clock.RealFrameSeconds;
+        wasAway = false;
+        for (var i = 0; i < playbacks.Count; i++) playbacks[i].Run(device, seconds);
+        playbacks.RemoveAll(static playback => playback.Ended);
+        device.Run();
+    }
+
+    void OnPauseChanged(bool paused)
+    {
+        wasAway = true;
+        foreach (var playback in playbacks) playback.GamePaused(paused);
+    }
+
+    void OnFocusChanged(bool focused)
+    {
+        if (focused) device.LookAgain();
+    }
+
+    void OnDeviceChanged()
+    {
+        foreach (var playback in playbacks) playback.DeviceChanged();
+        DeviceChanged?.Invoke();
     }
 }

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Background
 {
-    readonly Queue<Job> running = new();
+    readonly List<Job> running = [];
     readonly RunningGame game;
 
     internal Background(RunningGame game) => this.game = game;
@@ -22,10 +22,11 @@ public sealed class Background
         job.Deliver = () =>
         {
             var done = (Task<T>)job.Work;
-            if (done.IsFaulted) answer.Fail(done.Exception!.InnerException!);
+            if (done.IsCanceled) answer.Cancel();
+            else if (done.IsFaulted) answer.Fail(done.Exception!.InnerException!);
             else answer.Complete(done.Result);
         };
-        running.Enqueue(job);
+        running.Add(job);
         return answer.Task;
     }
 
@@ -35,14 +36,22 @@ public sealed class Background
         return true;
     });
 
-    /// <summary>Hands out finished work in the order in which it was started.</summary>
+    /// <summary>Hands out finished work in the order in which it was started; what takes long holds up nothing behind it.</summary>
     internal void DeliverFinished(bool waitForAll)
     {
-        while (running.TryPeek(out var first) && (waitForAll || first.Work.IsCompleted))
+        for (var i = 0; i < running.Count;)
         {
-            if (waitForAll) Task.WaitAny(first.Work);
-            running.Dequeue();
-            first.Deliver();
+            var job = running[i];
+            if (waitForAll) Task.WaitAny(job.Work);
+            if (job.Work.IsCompleted)
+            {
+                running.RemoveAt(i);
+                job.Deliver();
+            }
+            else
+            {
+                i++;
+            }
         }
     }
 

@@ -4,6 +4,7 @@ namespace Engine;
 /// A task that somebody completes by hand. Completing never runs the waiters inside that call: they run at the next turn
 /// for posted work, so the code that completes always finishes first.
 /// </summary>
+[StartsFresh]
 public sealed class Completion<T>
 {
     readonly TaskCompletionSource<T> source = new(TaskCreationOptions.RunContinuationsAsynchronously);

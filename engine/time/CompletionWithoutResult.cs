@@ -1,6 +1,7 @@
 namespace Engine;
 
 /// <inheritdoc cref="Completion{T}"/>
+[StartsFresh]
 public sealed class Completion
 {
     readonly TaskCompletionSource source = new(TaskCreationOptions.RunContinuationsAsynchronously);

@@ -6,7 +6,13 @@ namespace Engine;
 /// </summary>
 public sealed class GameClock
 {
-    readonly PriorityQueue<(Completion Completion, CancellationToken Cancel), (TimeSpan Due, long Order)> delays = new();
+    /// <summary>Frame times are fractions: without this allowance ten frames would sometimes be a little less than their time.</summary>
+    internal const double Allowance = 1e-4;
+
+    static readonly TimeSpan DelayAllowance = TimeSpan.FromSeconds(Allowance);
+
+    readonly PriorityQueue<Delayed, (TimeSpan Due, long Order)> delays = new();
+    readonly List<(Delayed Delayed, (TimeSpan Due, long Order) Due)> tooYoung = [];
     long delayCount;
 
     public GameClock(DateTimeOffset start)
@@ -51,8 +57,8 @@ public sealed class GameClock
             return completion.Task;
         }
 
-        if (cancel.CanBeCanceled) cancel.Register(() => completion.Cancel());
-        delays.Enqueue((completion, cancel), (SinceStart + time, delayCount++));
+        var calledOff = cancel.CanBeCanceled ? cancel.Register(() => completion.Cancel()) : default;
+        delays.Enqueue(new Delayed(completion, calledOff, Frame), (SinceStart + time, delayCount++));
         return completion.Task;
     }
 
@@ -79,10 +85,23 @@ public sealed class GameClock
 
     internal void EndDueDelays()
     {
-        while (delays.TryPeek(out var next, out var due) && due.Due <= SinceStart)
+        while (delays.TryPeek(out var next, out var due) && due.Due <= SinceStart + DelayAllowance)
         {
             delays.Dequeue();
+            if (next.Frame == Frame)
+            {
+                tooYoung.Add((next, due));
+                continue;
+            }
+
+            next.CalledOff.Dispose();
             next.Completion.Complete();
         }
+
+        // A delay without length that was made earlier in this frame ends in the next one.
+        foreach (var (delayed, due) in tooYoung) delays.Enqueue(delayed, due);
+        tooYoung.Clear();
     }
+
+    readonly record struct Delayed(Completion Completion, CancellationTokenRegistration CalledOff, long Frame);
 }

@@ -13,6 +13,8 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 
     public bool Holds(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
 
+    public Box Grown(float by) => new(X - by, Y - by, Width + (2 * by), Height + (2 * by));
+
     /// <summary>What both have in common; without size when that is nothing.</summary>
     public Box Shared(Box other)
     {

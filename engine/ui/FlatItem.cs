@@ -21,6 +21,8 @@ public enum FlatKind
 /// <summary>One step of drawing the flat display. The canvases list them in order, the graphics draw them.</summary>
 public readonly record struct FlatItem
 {
+    public static readonly Box WholePicture = new(0, 0, 1, 1);
+
     public FlatKind Kind { get; init; }
 
     public Texture? Texture { get; init; }
@@ -45,7 +47,9 @@ public readonly record struct FlatItem
     /// <summary>How much of each side a glass pane takes to fade out, 0 to 0.5.</summary>
     public float SideFade { get; init; }
 
+    /// <summary>Its picture covers <see cref="Area"/>, which may be larger than <see cref="Clip"/>.</summary>
     public Camera? Camera { get; init; }
 
-    public Mesh? Mesh { get; init; }
+    /// <summary>The corners stand in the units that <see cref="Place"/> turns into pixels.</summary>
+    public FlatTriangles? Triangles { get; init; }
 }

@@ -39,8 +39,14 @@ public sealed class Material
     /// <summary>Further textures of the shader, by name.</summary>
     public Dictionary<string, Texture> Textures { get; private init; } = [];
 
-    public Material Copy() => new(Shader, Texture)
+    /// <summary>The one renderer that this belongs to, if it was made for one.</summary>
+    internal MeshRenderer? Owner { get; private init; }
+
+    public Material Copy() => Copy(owner: null);
+
+    internal Material Copy(MeshRenderer? owner) => new(Shader, Texture)
     {
+        Owner = owner,
         Tint = Tint,
         Roughness = Roughness,
         Metal = Metal,

@@ -8,6 +8,13 @@ public sealed class Mesh
     /// <summary>The graphics number corners with 16 bits.</summary>
     public const int MostCorners = ushort.MaxValue;
 
+    /// <summary>One metre wide and high, upright, seen from the front.</summary>
+    public static readonly Mesh Square = new(
+        [new(-0.5f, 0.5f, 0), new(-0.5f, -0.5f, 0), new(0.5f, -0.5f, 0), new(0.5f, 0.5f, 0)],
+        [Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitZ, Vector3.UnitZ],
+        [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
+        [0, 1, 2, 0, 2, 3]);
+
     public Mesh(Vector3[] positions, Vector3[] normals, Vector2[] coordinates, ushort[] triangles)
     {
         if (positions.Length > MostCorners) throw new ArgumentException($"A mesh holds at most {MostCorners} corners, not {positions.Length}: split it.");
@@ -15,6 +22,7 @@ public sealed class Mesh
         Normals = normals;
         Coordinates = coordinates;
         Triangles = triangles;
+        Measure();
     }
 
     public Vector3[] Positions { get; }
@@ -26,4 +34,19 @@ public sealed class Mesh
 
     /// <summary>Three corner numbers for each triangle.</summary>
     public ushort[] Triangles { get; }
+
+    /// <summary>The middle of a ball that holds all corners.</summary>
+    public Vector3 Middle { get; private set; }
+
+    /// <summary>The radius of that ball.</summary>
+    public float Radius { get; private set; }
+
+    void Measure()
+    {
+        if (Positions.Length == 0) return;
+        var (least, most) = (Positions[0], Positions[0]);
+        foreach (var position in Positions) (least, most) = (Vector3.Min(least, position), Vector3.Max(most, position));
+        Middle = (least + most) / 2;
+        Radius = (most - least).Length() / 2;
+    }
 }

@@ -1,24 +1,40 @@
 namespace Engine;
 
-/// <summary>Shows a mesh where its object is.</summary>
-public sealed class MeshRenderer : Component
+/// <summary>Shows a model where its object is: one mesh, or several parts with a material each.</summary>
+public sealed class MeshRenderer : Visible
 {
     Material? own;
 
-    public MeshRenderer(Mesh mesh, params ReadOnlySpan<Material> materials)
+    public MeshRenderer(Mesh mesh, Material material)
+        : this([mesh], [material])
     {
-        Mesh = mesh;
-        SharedMaterials = materials.ToArray();
     }
 
-    public Mesh Mesh { get; set; }
+    public MeshRenderer(Mesh[] parts, Material[] materials)
+    {
+        Parts = parts;
+        SharedMaterials = materials;
+    }
 
-    /// <summary>Used by everything that was given the same ones. A mesh is drawn with the first; a whole model keeps all that it is made of.</summary>
+    public Mesh[] Parts { get; set; }
+
+    /// <summary>One for each part. Other renderers may use the same ones.</summary>
     public Material[] SharedMaterials { get; set; }
 
-    /// <summary>This renderer's own material: changing it changes nothing else.</summary>
-    public Material Material => own ??= SharedMaterials[0].Copy();
+    /// <summary>This renderer's own material for its first part: changing it changes nothing else.</summary>
+    public Material Material => own = own?.Owner == this ? own : (own ?? SharedMaterials[0]).Copy(owner: this);
 
-    /// <summary>What it is drawn with now, without making a copy.</summary>
-    public Material Shown => own ?? SharedMaterials[0];
+    /// <summary>What a part is drawn with now.</summary>
+    public Material Shown(int part) => part == 0 && own != null ? own : SharedMaterials[part];
+
+    protected override void OnCreated()
+    {
+        // A copy of a living renderer starts with the material of the original.
+        if (own != null && own.Owner != this) own = own.Copy(owner: this);
+    }
+
+    protected internal override void Show(CameraView view)
+    {
+        for (var i = 0; i < Parts.Length; i++) view.Add(Parts[i], Shown(i), Transform.World);
+    }
 }

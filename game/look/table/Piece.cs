@@ -1,13 +1,6 @@
-using System.Numerics;
 using Engine;
 
 namespace Blackjack.Look;
 
-/// <summary>One surface of a thing, and where it stands in that thing.</summary>
-public readonly record struct Piece(Mesh Mesh, Material Material, Matrix4x4 Place)
-{
-    public Piece(Mesh mesh, Material material)
-        : this(mesh, material, Matrix4x4.Identity)
-    {
-    }
-}
+/// <summary>One surface of a thing. All pieces of a thing share its origin, so they can be the parts of one renderer.</summary>
+public readonly record struct Piece(Mesh Mesh, Material Material);

@@ -55,7 +55,7 @@ public static class TableShaders
             vec3 thread = texture(weave, place.xz / 0.0384).rgb;
             float ink = texture(texture0, coordinate).r * (0.80 + 0.20 * smoothstep(0.2, 0.6, thread.b)) * tint.a;
             finish(felt(toLinear(tint.rgb) * (0.74 + 0.42 * thread.b), thread));
-            result *= ink;
+            result *= sqrt(ink); // Blending mixes what is seen, not the light: without the root thin lines turn green.
         }
         """);
 

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A game without a window, whose time somebody steps: minutes of play take milliseconds, and two runs are the same.</summary>
+public sealed class HeadlessGame : IDisposable
+{
+    static readonly TimeSpan FrameTime = TimeSpan.FromSeconds(1) / 60;
+
+    readonly RunningGame.Entry entry;
+    readonly GameLoop loop;
+    readonly string? ownFolder;
+
+    HeadlessGame(GameSetup setup, string? ownFolder)
+    {
+        this.ownFolder = ownFolder;
+        Game = new RunningGame(setup);
+        loop = new GameLoop(Game);
+        entry = Game.Enter();
+        Game.Journal.Written += Lines.Add;
+    }
+
+    public RunningGame Game { get; }
+
+    /// <summary>Everything that was written to the journal.</summary>
+    public List<JournalLine> Lines { get; } = [];
+
+    /// <summary>Starts a game in a folder of its own, which goes with it, unless <paramref name="change"/> says otherwise.</summary>
+    public static HeadlessGame Start(Func<GameSetup, GameSetup>? change = null)
+    {
+        var folder = Directory.CreateTempSubdirectory("blackjack-").FullName;
+        var setup = new GameSetup
+        {
+            ResourceFolder = Path.Combine(AppContext.BaseDirectory, "resources"),
+            DataFolder = Path.Combine(folder, "data"),
+            SettingsFile = Path.Combine(folder, "settings.json"),
+            Stepped = true,
+            StartTime = new DateTimeOffset(2026, 3, 2, 20, 0, 0, TimeSpan.Zero),
+            Seed = 1,
+        };
+        return new HeadlessGame(change?.Invoke(setup) ?? setup, folder);
+    }
+
+    public void Run(double seconds)
+    {
+        for (var end = Game.Clock.SinceStart.TotalSeconds + seconds - 1e-6; Game.Clock.SinceStart.TotalSeconds < end;) Frame();
+    }
+
+    public void Frame() => loop.Frame(FrameTime);
+
+    public void Resize(int width, int height) => Game.Screen.Resize(new Vector2(width, height));
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        entry.Dispose();
+        if (ownFolder != null) Directory.Delete(ownFolder, recursive: true);
+    }
+}

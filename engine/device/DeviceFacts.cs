@@ -1,0 +1,92 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>What the game may know of the machine, the system and itself.</summary>
+public sealed class DeviceFacts : IDisposable
+{
+    const string UniqueIdSetting = "Engine.DeviceId";
+
+    readonly RunningGame game;
+    NetworkWatch? network;
+    NetworkReach? pretended;
+
+    internal DeviceFacts(RunningGame game)
+    {
+        this.game = game;
+        Language = game.Stepped ? "en" : PlainLanguage(CultureInfo.CurrentUICulture);
+        OpenWith = game.Stepped ? static _ => { } : address => AddressOpener.Open(address, game.Journal);
+    }
+
+    /// <summary>Told of an address of the game's own that is opened while the game runs.</summary>
+    public event Action<string>? AddressArrived;
+
+    public string DataFolder => game.Files.DataFolder;
+
+    public string BundleIdentifier => game.Setup.BundleIdentifier;
+
+    public string AppVersion => game.Setup.AppVersion;
+
+    public string Model { get; set; } = "Desktop";
+
+    public string OperatingSystem { get; set; } = RuntimeInformation.OSDescription;
+
+    /// <summary>The store that the game came from; nothing for a plain copy.</summary>
+    public string InstallerName { get; set; } = "";
+
+    /// <summary>"en", "pt", "ja" …; Chinese is "zh-Hans" or "zh-Hant", or "zh" where the system does not say which.</summary>
+    public string Language { get; set; }
+
+    /// <summary>The address of the game's own that started it, or nothing.</summary>
+    public string LaunchAddress => game.Setup.LaunchAddress;
+
+    /// <summary>False: this is always the finished game, never a workshop with the game inside.</summary>
+    public bool InsideEditor => false;
+
+    public IClipboard Clipboard { get; set; } = new OwnClipboard();
+
+    /// <summary>A test sets it to pretend. A server inside this process can always be reached.</summary>
+    public NetworkReach Network
+    {
+        get => pretended ?? (game.Stepped || game.Setup.WebHandler != null ? NetworkReach.Local : (network ??= new NetworkWatch()).Reach);
+        set => pretended = value;
+    }
+
+    /// <summary>What opens an address that the game lets out; a test listens here.</summary>
+    public Action<Uri> OpenWith { get; set; }
+
+    /// <summary>Tells this copy of the game from others. It is drawn once and kept, and says nothing about the machine.</summary>
+    public string UniqueId
+    {
+        get
+        {
+            if (game.Settings.GetText(UniqueIdSetting) is { Length: > 0 } known) return known;
+
+            // A source of its own: a first start draws the same cards as any other.
+            var drawn = new Chance(game.Setup.Seed).Guid().ToString();
+            game.Settings.SetText(UniqueIdSetting, drawn);
+            game.Settings.Save();
+            return drawn;
+        }
+    }
+
+    /// <summary>Shows a page or starts a letter outside the game. False for every other kind of address.</summary>
+    public bool OpenAddress(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var parsed) || !AddressOpener.MayOpen(parsed)) return false;
+        OpenWith(parsed);
+        return true;
+    }
+
+    /// <summary>Called by the host, on the main thread.</summary>
+    public void TakeAddress(string address) => AddressArrived?.Invoke(address);
+
+    public void Dispose() => network?.Dispose();
+
+    static string PlainLanguage(CultureInfo culture)
+    {
+        while (culture.Name is not ("zh-Hans" or "zh-Hant") && culture.Parent.Name != "") culture = culture.Parent;
+        return culture.Name is "" ? "en" : culture.Name;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Engine;
+
+/// <summary>Sizes in design units of a wide window. In a tall one they are multiplied by <see cref="TallZoom"/>.</summary>
+public sealed partial class Style
+{
+    /// <summary>From one control to the next.</summary>
+    public float Gap { get; set; } = 16;
+
+    /// <summary>From the controls to the edge of the window.</summary>
+    public float Margin { get; set; } = 28;
+
+    public float ButtonHeight { get; set; } = 84;
+
+    public float IconButtonSize { get; set; } = 68;
+
+    /// <summary>Nothing that can be pressed is lower or narrower.</summary>
+    public float SmallestTouch { get; set; } = 60;
+
+    public float RowHeight { get; set; } = 80;
+
+    public float FieldHeight { get; set; } = 72;
+
+    public float EntryHeight { get; set; } = 64;
+
+    public float TabsHeight { get; set; } = 68;
+
+    /// <summary>From the edge of the row of tabs to the tabs in it.</summary>
+    public float TabsInset { get; set; } = 6;
+
+    public float SwitchWidth { get; set; } = 84;
+
+    public float SwitchHeight { get; set; } = 46;
+
+    public float SliderHeight { get; set; } = 60;
+
+    public float TagHeight { get; set; } = 36;
+
+    public float BadgeSize { get; set; } = 30;
+
+    public float DotSize { get; set; } = 18;
+
+    public float CountdownHeight { get; set; } = 60;
+
+    public float ProgressHeight { get; set; } = 12;
+
+    public float WaitingRingSize { get; set; } = 58;
+
+    public float ToastWidth { get; set; } = 560;
+
+    public float ToastHeight { get; set; } = 80;
+
+    /// <summary>From a tooltip to the control that it explains.</summary>
+    public float TooltipGap { get; set; } = 12;
+
+    public float PopupWidth { get; set; } = 600;
+
+    public float PopupInset { get; set; } = 40;
+
+    public float SheetCorner { get; set; } = 34;
+
+    public float LargestCorner { get; set; } = 28;
+
+    /// <summary>The corner of a panel that is that high. One that holds a row of things is rounder than a control.</summary>
+    public float PanelCorner(float height) => height > 150 ? SheetCorner : Corner(height);
+
+    /// <summary>The corner of a control that is that high.</summary>
+    public float Corner(float height) => Math.Min(height * 0.3f, LargestCorner);
+}

@@ -1,0 +1,32 @@
+namespace Engine;
+
+public sealed partial class Style
+{
+    /// <summary>Labels on buttons.</summary>
+    public TextRole Button { get; set; }
+
+    /// <summary>What the player is asked to do, over the table.</summary>
+    public TextRole Prompt { get; set; }
+
+    /// <summary>The name of a sheet or popup.</summary>
+    public TextRole Title { get; set; }
+
+    /// <summary>The name of a group on a sheet.</summary>
+    public TextRole Heading { get; set; }
+
+    public TextRole Body { get; set; }
+
+    /// <summary>What is said beside the body: values, explanations.</summary>
+    public TextRole Quiet { get; set; }
+
+    /// <summary>The smallest letters that may be used.</summary>
+    public TextRole Small { get; set; }
+
+    public TextRole Number { get; set; }
+
+    /// <summary>The numbers of the level bar.</summary>
+    public TextRole Level { get; set; }
+
+    /// <summary>The one large line of a moment worth a screen.</summary>
+    public TextRole Display { get; set; }
+}

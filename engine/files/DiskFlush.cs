@@ -1,0 +1,62 @@
+namespace Engine;
+
+/// <summary>
+/// Brings written files from the system's memory to the disk, on another thread, since that takes many frames. A killed
+/// program loses nothing without it; a power cut could.
+/// </summary>
+sealed class DiskFlush(Journal journal)
+{
+    readonly Lock one = new();
+    readonly HashSet<string> waiting = [];
+    Task work = Task.CompletedTask;
+    bool working;
+
+    public void Add(string path)
+    {
+        lock (one)
+        {
+            waiting.Add(path);
+            if (working) return;
+            working = true;
+            work = Task.Run(FlushAll);
+        }
+    }
+
+    public void Wait()
+    {
+        Task current;
+        lock (one) current = work;
+        current.Wait();
+    }
+
+    void FlushAll()
+    {
+        while (TakeNext() is { } path)
+        {
+            try
+            {
+                using var file = new FileStream(path, FileMode.Open, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete);
+                file.Flush(flushToDisk: true);
+            }
+            catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException)
+            {
+                // Deleted since: nothing is left to keep.
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                journal.Warning($"{path} may not survive a power cut: {error.Message}");
+            }
+        }
+    }
+
+    string? TakeNext()
+    {
+        lock (one)
+        {
+            var next = waiting.FirstOrDefault();
+            if (next == null) working = false;
+            else waiting.Remove(next);
+            return next;
+        }
+    }
+}

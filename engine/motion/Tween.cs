@@ -1,0 +1,148 @@
+namespace Engine;
+
+/// <summary>
+/// A change that takes time. It runs on the game's own time, also while its object is switched off, and ends without a word
+/// when its owner is destroyed. Given to a <see cref="Sequence"/>, it runs only there.
+/// </summary>
+[StartsFresh]
+public abstract class Tween
+{
+    readonly RunningGame game = RunningGame.Current;
+    readonly IPlaced owner;
+    Completion<bool>? ending;
+    Action? started;
+    Action? step;
+    Action? then;
+
+    private protected Tween(IPlaced owner)
+    {
+        this.owner = owner;
+        StartedAt = game.Clock.GameSeconds;
+        game.Tweens.Add(this);
+    }
+
+    enum Stage
+    {
+        Waiting,
+        Running,
+        Finished,
+        Interrupted,
+    }
+
+    /// <summary>Not over yet; its delay counts too.</summary>
+    public bool IsPlaying => Now is Stage.Waiting or Stage.Running;
+
+    /// <summary>It came to its end; false while it runs and when it was interrupted.</summary>
+    public bool Finished => Now == Stage.Finished;
+
+    /// <summary>Ends with the tween: true when it came to its end, false when it was stopped or lost its owner.</summary>
+    public Task<bool> Ended
+    {
+        get
+        {
+            ending ??= new Completion<bool>();
+            if (!IsPlaying) ending.Complete(Finished);
+            return ending.Task;
+        }
+    }
+
+    /// <summary>Seconds with the delay.</summary>
+    public double Length => Delay + OwnLength;
+
+    internal double StartedAt { get; }
+
+    internal bool InSequence { get; private set; }
+
+    private protected RunningGame Game => game;
+
+    private protected abstract double OwnLength { get; }
+
+    private protected bool Running => Now == Stage.Running;
+
+    double Delay { get; set; }
+
+    Stage Now { get; set; }
+
+    /// <summary>Leaves everything as it is now, without the completion call.</summary>
+    public void Stop() => End(Stage.Interrupted);
+
+    /// <summary>Jumps to the end, with all calls on the way.</summary>
+    public void Finish() => PlayTo(Length);
+
+    internal void SetDelay(double seconds) => Delay = seconds;
+
+    internal void OnStarted(Action call) => started += call;
+
+    internal void OnStep(Action call) => step += call;
+
+    internal void OnFinished(Action call) => then += call;
+
+    internal void TakeIntoSequence()
+    {
+        if (InSequence) throw new InvalidOperationException("This tween is part of a sequence already.");
+        if (Now != Stage.Waiting) throw new InvalidOperationException("This tween has started: give it to its sequence where it is made.");
+        InSequence = true;
+    }
+
+    /// <summary>Shows how things stand this many seconds after its start, delay included.</summary>
+    internal void PlayTo(double time)
+    {
+        if (!IsPlaying) return;
+        if (owner.Destroyed)
+        {
+            Stop();
+            return;
+        }
+
+        if (time < Delay - GameClock.Allowance) return;
+        try
+        {
+            if (Now == Stage.Waiting)
+            {
+                Now = Stage.Running;
+                Begin();
+                Tell(started);
+            }
+
+            if (!IsPlaying) return;
+            var over = time >= Length - GameClock.Allowance;
+            Show(over ? OwnLength : Math.Max(0, time - Delay));
+            Tell(step);
+            if (over) End(Stage.Finished);
+        }
+        catch (Exception error)
+        {
+            game.Journal.Exception(error);
+            Stop();
+        }
+    }
+
+    private protected abstract void Begin();
+
+    private protected abstract void Show(double time);
+
+    private protected virtual void Leave()
+    {
+    }
+
+    private protected void Tell(Action? call)
+    {
+        try
+        {
+            call?.Invoke();
+        }
+        catch (Exception error)
+        {
+            game.Journal.Exception(error);
+        }
+    }
+
+    void End(Stage stage)
+    {
+        if (!IsPlaying) return;
+        Now = stage;
+        Leave();
+        if (stage == Stage.Finished) Tell(then);
+        ending?.Complete(stage == Stage.Finished);
+    }
+}

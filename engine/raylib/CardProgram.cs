@@ -1,0 +1,72 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>A shader as the graphics card runs it. Values are set by name; those that the shader does not use are left out.</summary>
+sealed unsafe class CardProgram
+{
+    /// <summary>The window library keeps the first ones for itself.</summary>
+    const int FirstFreeSlot = 5;
+
+    readonly Dictionary<string, int> places = [];
+    readonly Dictionary<string, int> slots = [];
+    readonly uint number;
+
+    public CardProgram(Shader shader)
+    {
+        var loaded = Raylib.LoadShaderFromMemory(shader.VertexSource, shader.FragmentSource);
+        number = loaded.Id;
+        if (number == Rlgl.GetShaderIdDefault()) RunningGame.Current.Journal.Error($"The shader {shader.Name} does not compile; the lines above say where.");
+    }
+
+    /// <summary>The picture whose values it has.</summary>
+    public long Picture { get; set; }
+
+    /// <summary>The material whose values it has.</summary>
+    public Material? Material { get; set; }
+
+    public bool Uses(string name) => PlaceOf(name) >= 0;
+
+    public void Use() => Rlgl.EnableShader(number);
+
+    public void Set(string name, Vector4 value) => Set(name, &value, ShaderUniformDataType.Vec4);
+
+    public void Set(string name, float value) => Set(name, &value, ShaderUniformDataType.Float);
+
+    /// <summary>Our matrices multiply from the right, those of shaders from the left.</summary>
+    public void Set(string name, in Matrix4x4 value) => SetAsItIs(name, Matrix4x4.Transpose(value));
+
+    public void SetAsItIs(string name, in Matrix4x4 value)
+    {
+        var place = PlaceOf(name);
+        if (place >= 0) Rlgl.SetUniformMatrix(place, value);
+    }
+
+    /// <summary>A texture beside the first one, which has its fixed slot.</summary>
+    public void SetTexture(string name, uint texture)
+    {
+        if (PlaceOf(name) < 0) return;
+        if (!slots.TryGetValue(name, out var slot))
+        {
+            slots[name] = slot = FirstFreeSlot + slots.Count;
+            Set(name, &slot, ShaderUniformDataType.Int);
+        }
+
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(texture);
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    void Set(string name, void* value, ShaderUniformDataType kind)
+    {
+        var place = PlaceOf(name);
+        if (place >= 0) Rlgl.SetUniform(place, value, (int)kind, 1);
+    }
+
+    int PlaceOf(string name)
+    {
+        if (places.TryGetValue(name, out var place)) return place;
+        return places[name] = Raylib.GetShaderLocation(new Raylib_cs.Shader { Id = number }, name);
+    }
+}

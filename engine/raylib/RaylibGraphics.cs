@@ -1,0 +1,204 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Draws a game in its window: first the room, then the flat display over it.</summary>
+public sealed class RaylibGraphics : IGraphics, IDisposable
+{
+    /// <summary>A picture that stays the same is drawn again after so many frames, in case the system has lost a part of it.</summary>
+    const int LongestRest = 30;
+
+    /// <summary>With more pixels than this the edges are fine enough by themselves.</summary>
+    const float MostSmoothPixels = 4_200_000;
+
+    readonly CardMemory memory = new();
+    readonly CameraViews views = new();
+    readonly CardTextures textures;
+    readonly RoomPainter room;
+    readonly FlatPainter flat;
+    readonly ScreenPainter screen;
+    readonly GlassPicture glass;
+    CardTarget? largeRoom;
+    CardTarget? largeThings;
+    ulong shown;
+    int restingFrames;
+
+    internal RaylibGraphics()
+    {
+        HasCard = !GraphicsCard.IsMissing();
+        Smooth = HasCard;
+        textures = new(memory, HasCard);
+        room = new(memory, textures);
+        flat = new(textures);
+        screen = new(room);
+        glass = new(screen, memory);
+    }
+
+    /// <summary>False when the processor does the drawing.</summary>
+    public bool HasCard { get; }
+
+    /// <summary>Draws the room at twice the size and halves it, which smooths its edges.</summary>
+    public bool Smooth { get; set; }
+
+    /// <summary>Leaves out pictures that would look like the last one.</summary>
+    public bool Rests { get; set; } = true;
+
+    /// <summary>Shown where no camera draws.</summary>
+    public Color Background { get; set; } = Color.Hex(0x070605);
+
+    /// <summary>How many pictures were drawn; a game at rest draws hardly any.</summary>
+    public long Drawn { get; private set; }
+
+    public void Draw(RunningGame game)
+    {
+        memory.Clear();
+        var size = game.Screen.Size;
+        views.Begin(size);
+        DrawTargets();
+        views.Gather(game.Canvases.DrawList);
+        var glassIsOld = glass.IsOld(views) && views.HasGlass;
+        if (Rests && views.Print == shown && !glassIsOld && ++restingFrames < LongestRest) return;
+
+        (shown, restingFrames) = (views.Print, 0);
+        if (glassIsOld && !Smooth) TakeStill(size);
+        Compose(game.Canvases.DrawList, null, size, Smooth);
+        Raylib.SwapScreenBuffer();
+        Drawn++;
+    }
+
+    /// <summary>Draws the last frame once more, with smooth edges, into a file.</summary>
+    public unsafe void SavePicture(RunningGame game, string path)
+    {
+        var size = views.Window;
+        using var picture = new CardTarget((int)size.X, (int)size.Y, memory);
+        Compose(game.Canvases.DrawList, picture, size, smooth: true);
+        CardTarget.Begin(null, size);
+        var image = new Image
+        {
+            Data = Rlgl.ReadTexturePixels(picture.Texture, (int)size.X, (int)size.Y, PixelFormat.UncompressedR8G8B8A8),
+            Width = (int)size.X,
+            Height = (int)size.Y,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        };
+        Raylib.ImageFlipVertical(ref image);
+        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8);
+        var saved = Raylib.ExportImage(image, path);
+        Raylib.UnloadImage(image);
+        if (!saved) throw new IOException($"The picture could not be written to {path}: its folder must be there, and its name must end in .png.");
+    }
+
+    public void Dispose()
+    {
+        largeRoom?.Dispose();
+        largeThings?.Dispose();
+        glass.Dispose();
+    }
+
+    static void Clear(Color color)
+    {
+        Rlgl.ClearColor(color.Red, color.Green, color.Blue, color.Alpha);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    void Compose(ReadOnlySpan<FlatItem> items, CardTarget? target, Vector2 size, bool smooth)
+    {
+        if (smooth) DrawLargeRoom(size);
+        CardTarget.Begin(target, size);
+        if (smooth) screen.Copy(largeRoom!.Texture);
+        else DrawRoom(size);
+
+        flat.Begin(size);
+        foreach (var item in items)
+        {
+            flat.Clip(item.Clip);
+            if (item.Kind == FlatKind.Picture) flat.DrawPicture(item);
+            else if (item.Kind == FlatKind.Triangles) flat.DrawTriangles(item, item.Triangles!);
+            else if (item.Kind == FlatKind.Glass) screen.DrawGlass(item, glass.Texture, size);
+            else DrawThings(item, target, size, smooth);
+        }
+
+        flat.End();
+    }
+
+    void DrawRoom(Vector2 size)
+    {
+        Clear(Background);
+        foreach (var view in views.Room) room.Draw(view, size);
+    }
+
+    void DrawLargeRoom(Vector2 size)
+    {
+        var large = CardTarget.Fitting(ref largeRoom, size * Enlargement(size), memory);
+        CardTarget.Begin(large, large.Size);
+        DrawRoom(large.Size);
+        if (views.HasGlass) glass.Take(large.Texture, size, views);
+    }
+
+    void TakeStill(Vector2 size)
+    {
+        var small = glass.SmallRoom(size);
+        CardTarget.Begin(small, small.Size);
+        DrawRoom(small.Size);
+        glass.Take(small.Texture, size, views);
+    }
+
+    /// <summary>Draws what a camera of the display sees over what is there.</summary>
+    void DrawThings(in FlatItem item, CardTarget? target, Vector2 size, bool smooth)
+    {
+        var area = CameraViews.PixelsOf(item);
+        if (area.Width < 1 || area.Height < 1) return;
+        var view = views.Of(item.Camera!, new(area.Width, area.Height));
+        if (smooth)
+        {
+            var large = CardTarget.Fitting(ref largeThings, view.Size * Enlargement(view.Size), memory);
+            flat.Clip(null);
+            CardTarget.Begin(large, large.Size);
+            Clear(Color.Clear);
+            room.Draw(view, large.Size);
+            CardTarget.Begin(target, size);
+            flat.Clip(item.Clip);
+            Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+            screen.Copy(large.Texture, over: true);
+        }
+        else
+        {
+            Rlgl.DrawRenderBatchActive();
+            Rlgl.Viewport((int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+            Rlgl.ColorMask(false, false, false, false);
+            Rlgl.ClearScreenBuffers();
+            Rlgl.ColorMask(true, true, true, true);
+            room.Draw(view, view.Size);
+        }
+
+        Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
+    }
+
+    void DrawTargets()
+    {
+        var sights = Sights.Current;
+        foreach (var camera in sights.Cameras)
+        {
+            if (camera is { Target: { } target, OnDemand: false, ActiveAndEnabled: true }) DrawTarget(camera, target);
+        }
+
+        foreach (var camera in sights.Asked)
+        {
+            if (camera.Exists() && camera.Target is { } target) DrawTarget(camera, target);
+        }
+
+        sights.Asked.Clear();
+    }
+
+    void DrawTarget(Camera camera, RenderTarget target)
+    {
+        var picture = textures.TargetOf(target);
+        CardTarget.Begin(picture, picture.Size);
+        Clear(Color.Clear);
+        room.Draw(views.Of(camera, picture.Size), picture.Size, upsideDown: true);
+        target.Texture.Repaint();
+    }
+
+    static int Enlargement(Vector2 size) => size.X * size.Y > MostSmoothPixels ? 1 : 2;
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Draws what a camera sees.</summary>
+sealed class RoomPainter(CardMemory memory, CardTextures textures)
+{
+    const int FrontSides = 0;
+    const int BackSides = 1;
+
+    /// <summary>Our depth goes from 0 to 1, that of the card from -1 to 1.</summary>
+    static readonly Matrix4x4 CardDepth = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+
+    readonly Dictionary<Shader, CardProgram> programs = new(ReferenceEqualityComparer.Instance);
+    readonly ConditionalWeakTable<Mesh, CardMesh> meshes = [];
+    long pictures;
+
+    /// <summary>Draws over what is there; textures of the game have their first line at the top, so pictures for them are drawn upside down.</summary>
+    public void Draw(CameraView view, Vector2 size, bool upsideDown = false)
+    {
+        var projection = view.Projection * CardDepth;
+        if (upsideDown) projection *= Matrix4x4.CreateScale(1, -1, 1);
+        pictures++;
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(upsideDown ? FrontSides : BackSides);
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableColorBlend();
+
+        var seeThrough = false;
+        CardProgram? program = null;
+        foreach (var part in view.Parts)
+        {
+            if (part.Material.SeeThrough != seeThrough)
+            {
+                seeThrough = true;
+                Rlgl.EnableColorBlend();
+                Rlgl.DisableDepthMask();
+            }
+
+            var wanted = ProgramOf(part.Material.Shader);
+            if (program != wanted)
+            {
+                program = wanted;
+                program.Use();
+                Prepare(program, view, size);
+            }
+
+            Prepare(program, part);
+            program.Set("mvp", part.Place * projection);
+            MeshOf(part.Mesh).Draw();
+        }
+
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetCullFace(BackSides);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+    }
+
+    public CardProgram ProgramOf(Shader shader)
+    {
+        if (!programs.TryGetValue(shader, out var program)) programs[shader] = program = new CardProgram(shader);
+        return program;
+    }
+
+    public CardMesh MeshOf(Mesh mesh)
+    {
+        if (!meshes.TryGetValue(mesh, out var copy)) meshes.Add(mesh, copy = new CardMesh(mesh, memory));
+        return copy;
+    }
+
+    /// <summary>What holds for the whole picture.</summary>
+    void Prepare(CardProgram program, CameraView view, Vector2 size)
+    {
+        if (program.Picture == pictures) return;
+        program.Picture = pictures;
+        program.Material = null;
+        program.Set("eye", new Vector4(view.Eye, 1));
+        program.Set("view", new Vector4(size, 0, 0));
+        if (view.Light == null) return;
+        foreach (var (name, value) in view.Light) program.Set(name, value);
+    }
+
+    void Prepare(CardProgram program, in SeenPart part)
+    {
+        var material = part.Material;
+        program.Set("tint", part.Tint * material.Tint);
+        program.Set("part", part.Part);
+        program.Set("matModel", part.Place);
+        if (program.Uses("matNormal") && Matrix4x4.Invert(part.Place, out var back)) program.SetAsItIs("matNormal", back);
+        if (program.Material == material) return;
+
+        program.Material = material;
+        program.Set("surface", new Vector4(material.Roughness, material.Metal, material.Lacquer, material.Glow));
+        program.Set("reflectance", material.Reflectance);
+        foreach (var (name, value) in material.Values) program.Set(name, value);
+        foreach (var (name, texture) in material.Textures) program.SetTexture(name, textures.NumberOf(texture));
+        Rlgl.EnableTexture(textures.NumberOf(material.Texture));
+    }
+}

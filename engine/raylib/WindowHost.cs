@@ -1,0 +1,120 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>The window in which a game runs: brings in what the player does, and keeps the frames coming.</summary>
+public sealed class WindowHost : IDisposable
+{
+    static readonly TimeSpan FrameTime = TimeSpan.FromSeconds(1) / 60;
+
+    /// <summary>How often a game that was put aside looks whether it is wanted again.</summary>
+    static readonly TimeSpan PausedTime = TimeSpan.FromSeconds(0.05);
+
+    readonly WindowInput input = new();
+    readonly HostTime time = new();
+    readonly bool startedHidden;
+    TimeSpan? showAgain;
+
+    /// <summary>Opens the window. A hidden one draws all the same, which is enough for saving pictures.</summary>
+    public WindowHost(string title, Vector2 size, bool hidden = false)
+    {
+        startedHidden = hidden;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow;
+        if (hidden) flags |= ConfigFlags.HiddenWindow;
+
+        // Elsewhere a window counts in real pixels anyway, and the library would scale them once more.
+        if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;
+        Raylib.SetConfigFlags(flags);
+        Raylib.InitWindow((int)size.X, (int)size.Y, title);
+        if (!Raylib.IsWindowReady())
+        {
+            throw new NoWindowException("No window can be opened: start the game on a desktop with OpenGL 3.3, or set DISPLAY to one.");
+        }
+
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Graphics = new RaylibGraphics();
+    }
+
+    public RaylibGraphics Graphics { get; }
+
+    /// <summary>Draws as many pictures as it can, to measure how long they take.</summary>
+    public bool FullSpeed
+    {
+        get => !Graphics.Rests;
+        set => Graphics.Rests = !value;
+    }
+
+    /// <summary>In pixels of the picture.</summary>
+    public Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    bool IsAway => Raylib.IsWindowMinimized() || (Raylib.IsWindowHidden() && !startedHidden) || showAgain != null;
+
+    /// <summary>Plays until the window is closed or the game wants to end. Disposing of the game afterwards ends it in good order.</summary>
+    /// <param name="game">The game to play.</param>
+    /// <param name="afterFrame">Called between two frames, for whoever plays along, such as a script.</param>
+    public void Run(RunningGame game, Action? afterFrame = null)
+    {
+        using var _ = game.Enter();
+        game.Device.Clipboard = new WindowClipboard();
+        var loop = new GameLoop(game);
+        time.Start();
+        while (!game.WantsToQuit)
+        {
+            Raylib.PollInputEvents();
+            if (Raylib.WindowShouldClose()) return;
+            ShowWhenDue();
+            if (IsAway)
+            {
+                game.Lifecycle.SetPaused(true);
+                time.Wait(PausedTime);
+                continue;
+            }
+
+            if (game.Lifecycle.Paused) Resume(game);
+            TakeIn(game);
+            loop.Frame(game.Stepped ? FrameTime : time.Next(game));
+            afterFrame?.Invoke();
+            if (!FullSpeed) time.WaitForFrame(FrameTime);
+        }
+    }
+
+    /// <summary>Asks for another size; the window has it a frame or two later.</summary>
+    public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
+
+    /// <summary>Puts the game aside, as a player does who minimises the window, and brings it back after a while.</summary>
+    public void Hide(TimeSpan duration)
+    {
+        showAgain = time.Now + duration;
+        if (!startedHidden) Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    public void Dispose()
+    {
+        Graphics.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    void ShowWhenDue()
+    {
+        if (showAgain == null || time.Now < showAgain) return;
+        showAgain = null;
+        if (!startedHidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    /// <summary>The clock first, so that whoever is told of the return can see how long it took.</summary>
+    void Resume(RunningGame game)
+    {
+        if (!game.Stepped) game.Clock.Advance(time.Next(game), TimeSpan.Zero);
+        game.Lifecycle.SetPaused(false);
+    }
+
+    void TakeIn(RunningGame game)
+    {
+        game.Screen.Density = 96 * Math.Max(0.5f, Raylib.GetWindowScaleDPI().X);
+        game.Screen.Resize(Size);
+        game.Lifecycle.SetFocused(startedHidden || Raylib.IsWindowFocused());
+        input.Poll(game.Input, Size);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Hands on what the player does at the window.</summary>
+sealed class WindowInput
+{
+    /// <summary>Held down, these act again and again, as in any text field.</summary>
+    static readonly KeyboardKey[] Repeating = [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down];
+
+    static readonly Dictionary<int, string> Names = Enum.GetValues<KeyboardKey>().Distinct().ToDictionary(key => (int)key, key => key.ToString());
+
+    Vector2 lastPointer;
+
+    /// <summary>The library counts in points from the top left, the game in pixels from the bottom left.</summary>
+    public void Poll(InputState input, Vector2 size)
+    {
+        var points = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var pointer = Raylib.GetMousePosition() * size / Vector2.Max(points, Vector2.One);
+
+        // A resting mouse leaves the pointer to whoever moves it, such as a played script.
+        if (pointer != lastPointer) input.MovePointer(new(pointer.X, size.Y - pointer.Y));
+        lastPointer = pointer;
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.PressPointer();
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.ReleasePointer();
+        var wheel = Raylib.GetMouseWheelMoveV();
+        if (wheel != Vector2.Zero) input.Scroll(wheel);
+
+        input.CommandHeld = OperatingSystem.IsMacOS()
+            ? Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper)
+            : Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl);
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed()) input.PressKey(Names.GetValueOrDefault(key, ""));
+        foreach (var key in Repeating)
+        {
+            if (Raylib.IsKeyPressedRepeat(key)) input.PressKey(Names[(int)key]);
+        }
+
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));
+    }
+}

@@ -1,0 +1,85 @@
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Plays through the speakers. Without any it says so once and stays silent until some turn up.</summary>
+public sealed class RaylibSound : ISoundDevice
+{
+    /// <summary>Longer sounds are read while they play.</summary>
+    const double LongestEffect = 10;
+
+    /// <summary>In samples: enough for a frame that takes a quarter of a second, as when a table is loaded.</summary>
+    const int StreamBuffer = 16384;
+
+    readonly Dictionary<SoundClip, Sound> effects = [];
+    readonly List<RaylibVoice> voices = [];
+    bool opened;
+    bool ready;
+
+    public event Action? Changed;
+
+    public ISoundVoice? Start(SoundClip clip, bool loop, float volume, float pitch)
+    {
+        OpenOnce();
+        if (!ready) return null;
+        RaylibVoice? voice = loop || clip.Seconds > LongestEffect ? StreamVoice.Open(clip, loop) : EffectVoice.Of(Effect(clip));
+        if (voice == null) return null;
+        voices.Add(voice);
+        voice.Change(volume, pitch);
+        voice.Play();
+        return voice;
+    }
+
+    public void Run()
+    {
+        OpenOnce();
+        for (var i = voices.Count - 1; i >= 0; i--)
+        {
+            if (voices[i].Run()) continue;
+            voices[i].Free();
+            voices.RemoveAt(i);
+        }
+    }
+
+    public void LookAgain()
+    {
+        if (!opened || ready) return;
+        ready = Open();
+        if (ready) Changed?.Invoke();
+    }
+
+    public void Dispose()
+    {
+        if (!ready) return;
+        foreach (var voice in voices) voice.Free();
+        foreach (var effect in effects.Values) Raylib.UnloadSound(effect);
+        Raylib.CloseAudioDevice();
+        ready = false;
+    }
+
+    // Not before the first frame, which the player sees the sooner for it.
+    void OpenOnce()
+    {
+        if (opened) return;
+        opened = true;
+        ready = Open();
+        if (!ready) RunningGame.Current.Journal.Warning("No sound: there are no speakers. Connect some and come back to the window.");
+    }
+
+    static bool Open()
+    {
+        // A machine without speakers gets one line from the game instead of many from below it.
+        SoundSystemChatter.Hush();
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetAudioStreamBufferSizeDefault(StreamBuffer);
+        return Raylib.IsAudioDeviceReady();
+    }
+
+    Sound Effect(SoundClip clip)
+    {
+        if (!effects.TryGetValue(clip, out var effect)) effects[clip] = effect = Raylib.LoadSound(clip.File);
+        return effect;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Engine;
+
+/// <summary>Whatever stands in the tree of objects: an object, its transform or one of its components.</summary>
+public interface IPlaced
+{
+    Transform Transform { get; }
+
+    bool Destroyed { get; }
+}

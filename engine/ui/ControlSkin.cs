@@ -1,0 +1,124 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Engine;
+
+/// <summary>Shows a control as the style paints it, and fades from one state to the next.</summary>
+public sealed class ControlSkin : Graphic, ISized, IShowsText
+{
+    Look look;
+    ControlFace face;
+    ControlFace faceBefore;
+    [StartsFresh]
+    PaintedControl? now;
+    [StartsFresh]
+    PaintedControl? before;
+    PaintedSize size;
+    TimeSpan fadeStart;
+    float fadeSeconds;
+
+    ControlFace measuredFace;
+    float measuredHeight = -1;
+    float measuredWidth;
+
+    public ControlSkin(ControlPainter painter, ControlFace face = default, ControlWidth? width = null)
+    {
+        look = new(painter, width);
+        this.face = face;
+    }
+
+    public ControlPainter Painter
+    {
+        get => look.Painter;
+        set => look = look with { Painter = value };
+    }
+
+    /// <summary>Lets layouts give it the width of what it shows.</summary>
+    public ControlWidth? Width
+    {
+        get => look.Width;
+        set => look = look with { Width = value };
+    }
+
+    public ControlFace Face
+    {
+        get => face;
+        set => face = value;
+    }
+
+    [AllowNull]
+    public string Text
+    {
+        get => face.Text ?? "";
+        set => face = face with { Text = value };
+    }
+
+    Room ISized.Width => look.Width == null ? Room.Unsaid : new(0, MeasuredWidth(look.Width), 0);
+
+    Room ISized.Height => Room.Unsaid;
+
+    protected internal override float Reach => Style.BleedOf(Place.Size.Y) * face.Unit;
+
+    public void ShowState(SelectionState state, bool instant)
+    {
+        var shown = state switch
+        {
+            SelectionState.Highlighted => ControlState.Hovered,
+            SelectionState.Pressed => ControlState.Pressed,
+            SelectionState.Disabled => ControlState.Disabled,
+            _ => ControlState.Normal,
+        };
+        ShowState(shown, instant);
+    }
+
+    public void ShowState(ControlState state, bool instant)
+    {
+        if (face.State == state) return;
+        var style = Game.Style;
+        fadeSeconds = instant ? 0 : state switch
+        {
+            ControlState.Pressed => style.PressFades,
+            _ when face.State == ControlState.Pressed => style.ReleaseFades,
+            _ => style.HoverFades,
+        };
+        fadeStart = Game.Clock.SinceStart;
+        (now, before) = (before, now);
+        faceBefore = face;
+        face = face with { State = state };
+    }
+
+    protected internal override void Draw(FlatDrawing drawing)
+    {
+        var unit = size.Next(drawing);
+        var done = fadeSeconds > 0 ? (float)(Game.Clock.SinceStart - fadeStart).TotalSeconds / fadeSeconds : 1;
+        if (done >= 1 || before == null)
+        {
+            fadeSeconds = 0;
+            Add(drawing, now ??= new(Name), face, unit, 1);
+            return;
+        }
+
+        // Drawn over each other, both pictures let through too much of what is behind them; a stronger first one makes up for that.
+        var cover = face.OnTable ? 0.55f : 1;
+        Add(drawing, before, faceBefore, unit, (1 - done) / (1 - (done * cover)));
+        Add(drawing, now ??= new(Name), face, unit, done);
+    }
+
+    void Add(FlatDrawing drawing, PaintedControl picture, in ControlFace shown, float unit, float strength)
+    {
+        var area = Place.Rect;
+        var texture = picture.Show(look.Painter, area.Width, area.Height, unit, shown);
+        drawing.AddPainted(texture, unit, area, -picture.Margin, -picture.Margin, drawing.Start.Tint * strength);
+    }
+
+    float MeasuredWidth(ControlWidth measure)
+    {
+        var height = Place.Size.Y;
+        var asked = face with { State = ControlState.Normal };
+        if (height == measuredHeight && asked == measuredFace) return measuredWidth;
+        (measuredHeight, measuredFace) = (height, asked);
+        return measuredWidth = measure(height, face);
+    }
+
+    /// <summary>Belongs to the style: among the fields of the skin, a copied tree would take the painter for one of its listeners.</summary>
+    sealed record Look(ControlPainter Painter, ControlWidth? Width);
+}

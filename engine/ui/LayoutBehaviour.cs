@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>
+/// Gives sizes or places to elements in the layout step of each frame. Only what comes out differently is set, so an element
+/// that was moved by hand, or still moves, is left alone until its layout changes.
+/// </summary>
+public abstract class LayoutBehaviour : Component
+{
+    protected FlatTransform Place => Object.Place();
+
+    /// <summary>Lays this element and everything below it out at once, and puts back what was moved by hand.</summary>
+    public void RebuildNow() => Game.Canvases.LayOut(Object);
+
+    /// <summary>Adds up what its children want; they have done so before.</summary>
+    internal abstract void Measure(Axis axis);
+
+    /// <summary>Sets what it decides; its own size is settled.</summary>
+    internal abstract void Arrange(Axis axis);
+
+    /// <summary>The next arranging sets everything, changed or not.</summary>
+    internal virtual void Forget()
+    {
+    }
+
+    private protected static Room Wanted(FlatTransform element, Axis axis)
+    {
+        var shown = new Room(0, 0, 0);
+        var said = Room.Unsaid;
+        var components = element.Object.Components;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not ISized sized || !components[i].Enabled || components[i].Destroyed) continue;
+            var room = axis == Axis.X ? sized.Width : sized.Height;
+            if (sized is LayoutElement) said = room;
+            else shown = new(Math.Max(shown.Min, room.Min), Math.Max(shown.Preferred, room.Preferred), Math.Max(shown.Flexible, room.Flexible));
+        }
+
+        var min = said.Min >= 0 ? said.Min : shown.Min;
+        var preferred = said.Preferred >= 0 ? said.Preferred : shown.Preferred;
+        return new(min, Math.Max(min, preferred), said.Flexible >= 0 ? said.Flexible : shown.Flexible);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>Says how much room its element takes in a layout, whatever it shows. Below 0 leaves a size to what it shows.</summary>
+public sealed class LayoutElement : Component, ISized
+{
+    public float MinWidth { get; set; } = -1;
+
+    public float MinHeight { get; set; } = -1;
+
+    public float PreferredWidth { get; set; } = -1;
+
+    public float PreferredHeight { get; set; } = -1;
+
+    /// <summary>Its part of the room that is left over.</summary>
+    public float FlexibleWidth { get; set; } = -1;
+
+    public float FlexibleHeight { get; set; } = -1;
+
+    /// <summary>Layouts leave the element where it is and keep no room for it.</summary>
+    public bool IgnoreLayout { get; set; }
+
+    Room ISized.Width => new(MinWidth, PreferredWidth, FlexibleWidth);
+
+    Room ISized.Height => new(MinHeight, PreferredHeight, FlexibleHeight);
+}

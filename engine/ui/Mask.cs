@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Cuts off what the elements below it show outside its rectangle.</summary>
+public sealed class Mask : Component;

@@ -1,0 +1,136 @@
+namespace Engine;
+
+/// <summary>What a control tells about itself by its looks.</summary>
+public enum SelectionState
+{
+    Normal = 0,
+    Highlighted = 1,
+    Pressed = 2,
+    Selected = 3,
+    Disabled = 4,
+}
+
+/// <summary>Something that can be used with the pointer. A control on its own object, with the graphics on it and below it as its body.</summary>
+public class Selectable : Component, IPointerDown, IPointerUp, IPointerHover
+{
+    bool interactable = true;
+    bool inside;
+    bool held;
+
+    /// <summary>Shows the state. Without one given, that on the same object.</summary>
+    public ControlSkin? Skin { get; set; }
+
+    /// <summary>Its own switch, whatever the groups around it say.</summary>
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value) return;
+            interactable = value;
+            if (Object != null && Object.ActiveInTree) ShowState();
+        }
+    }
+
+    public SelectionState State
+    {
+        get
+        {
+            if (!IsInteractable()) return SelectionState.Disabled;
+            if (held && inside) return SelectionState.Pressed;
+            if (held || inside) return SelectionState.Highlighted;
+            return StateAtRest;
+        }
+    }
+
+    /// <summary>Gets what is typed, since it was pressed last.</summary>
+    protected bool IsSelected => Game.Canvases.Selected == this;
+
+    /// <summary>It can be used at this moment.</summary>
+    protected bool Usable => ActiveAndEnabled && IsInteractable();
+
+    SelectionState StateAtRest => IsSelected ? SelectionState.Selected : SelectionState.Normal;
+
+    /// <summary>Its own switch and all groups around it are on.</summary>
+    public bool IsInteractable()
+    {
+        if (!interactable) return false;
+        for (var at = Transform; at != null; at = at.Parent)
+        {
+            if (at.Object.Get<CanvasGroup>() is { Enabled: true, Interactable: false }) return false;
+        }
+
+        return true;
+    }
+
+    public virtual void OnPointerDown(PointerEvent pointer)
+    {
+        held = true;
+        ShowState();
+    }
+
+    public virtual void OnPointerUp(PointerEvent pointer)
+    {
+        held = false;
+
+        // Not highlighted, even below the pointer: while a control is held that says that the pointer has left it.
+        DoStateTransition(IsInteractable() ? StateAtRest : SelectionState.Disabled, instant: false);
+    }
+
+    public virtual void OnPointerEnter(PointerEvent pointer)
+    {
+        inside = true;
+        ShowState();
+    }
+
+    public virtual void OnPointerExit(PointerEvent pointer)
+    {
+        inside = false;
+        ShowState();
+    }
+
+    internal void ShowState() => DoStateTransition(State, instant: false);
+
+    internal void GroupChanged() => ShowState();
+
+    internal void SelectionChanged(bool selected)
+    {
+        if (!Object.ActiveInTree) return;
+        ShowState();
+        OnSelected(selected);
+    }
+
+    /// <summary>Shows a state; called also when it is the one that is shown.</summary>
+    protected virtual void DoStateTransition(SelectionState state, bool instant)
+    {
+        if (Skin.Exists()) Skin.ShowState(state, instant);
+    }
+
+    /// <summary>Back to the looks of a control that nobody touches.</summary>
+    protected virtual void InstantClearState()
+    {
+        held = false;
+        inside = false;
+        DoStateTransition(SelectionState.Normal, instant: true);
+    }
+
+    protected virtual void OnSelected(bool selected)
+    {
+    }
+
+    protected override void OnCreated()
+    {
+        // A copy of a control that is held at the moment is not held itself.
+        held = false;
+        inside = false;
+        Skin ??= Get<ControlSkin>();
+    }
+
+    protected override void OnEnabled() => DoStateTransition(State, instant: true);
+
+    protected override void OnDisabled()
+    {
+        if (IsSelected) Game.Canvases.Select(null);
+        InstantClearState();
+    }
+}

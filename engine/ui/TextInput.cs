@@ -1,0 +1,167 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>What may be typed.</summary>
+public enum TextContent
+{
+    Standard,
+    IntegerNumber,
+}
+
+/// <summary>A line of text that the player types. It is being edited from the press on it until Enter or a press elsewhere.</summary>
+public class TextInput : Selectable
+{
+    string text = "";
+    string placeholder = "";
+    int caret;
+    bool marked;
+    bool editing;
+
+    /// <summary>Told of every change, whether the player or the game made it.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>The player has finished; told whether the text has changed or not.</summary>
+    public event Action<string>? Ended;
+
+    public TextContent Content { get; set; }
+
+    [AllowNull]
+    public string Text
+    {
+        get => text;
+        set => Set(value ?? "", notify: true);
+    }
+
+    /// <summary>Stands in the field while it is empty.</summary>
+    public string Placeholder
+    {
+        get => placeholder;
+        set
+        {
+            placeholder = value;
+            Show();
+        }
+    }
+
+    public void SetTextWithoutNotify(string value) => Set(value, notify: false);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Show();
+    }
+
+    protected override void OnDisabled()
+    {
+        End();
+        base.OnDisabled();
+    }
+
+    protected override void OnSelected(bool selected)
+    {
+        if (!selected) End();
+        else if (Usable) Begin();
+    }
+
+    protected override void DoStateTransition(SelectionState state, bool instant)
+    {
+        if (!editing || state == SelectionState.Disabled) base.DoStateTransition(state, instant);
+        else if (Skin.Exists()) Skin.ShowState(ControlState.Focused, instant);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!editing) return;
+        var input = Game.Input;
+        if (input.CommandHeld) Obey(input);
+        else if (input.Typed != "") Insert(input.Typed);
+
+        if (input.WasPressed("Backspace")) Remove(Before(caret), caret);
+        if (input.WasPressed("Delete")) Remove(caret, After(caret));
+        if (input.WasPressed("Left")) MoveTo(Before(caret));
+        if (input.WasPressed("Right")) MoveTo(After(caret));
+        if (input.WasPressed("Home")) MoveTo(0);
+        if (input.WasPressed("End")) MoveTo(text.Length);
+        if (input.WasPressed("Enter") || input.WasPressed("KpEnter")) Game.Canvases.Select(null);
+    }
+
+    void Begin()
+    {
+        editing = true;
+        caret = text.Length;
+        DoStateTransition(State, instant: false);
+        Show();
+    }
+
+    void End()
+    {
+        if (!editing) return;
+        (editing, marked) = (false, false);
+        DoStateTransition(State, instant: false);
+        Show();
+        Ended?.Invoke(text);
+    }
+
+    void Obey(InputState input)
+    {
+        if (input.WasPressed("A")) marked = text != "";
+        if (input.WasPressed("C") || input.WasPressed("X")) Game.Device.Clipboard.Text = text;
+        if (input.WasPressed("X")) Remove(0, text.Length);
+        if (input.WasPressed("V")) Insert(Game.Device.Clipboard.Text);
+        Show();
+    }
+
+    void Insert(string typed)
+    {
+        if (marked) Remove(0, text.Length);
+        var allowed = string.Concat(typed.Where((letter, index) => IsAllowed(letter, caret + index)));
+        var changed = text.Insert(caret, allowed);
+        caret += allowed.Length;
+        Set(changed, notify: true);
+    }
+
+    bool IsAllowed(char letter, int place) =>
+        Content == TextContent.IntegerNumber ? char.IsAsciiDigit(letter) || (letter == '-' && place == 0) : !char.IsControl(letter);
+
+    void Remove(int start, int end)
+    {
+        if (marked) (start, end) = (0, text.Length);
+        marked = false;
+        caret = start;
+        Set(text.Remove(start, end - start), notify: true);
+    }
+
+    void MoveTo(int place)
+    {
+        caret = place;
+        marked = false;
+        Show();
+    }
+
+    // A letter may take several characters: its accents, or the second half of a pair.
+    int After(int place) => place >= text.Length ? place : place + StringInfo.GetNextTextElementLength(text, place);
+
+    int Before(int place)
+    {
+        var before = 0;
+        for (var next = 0; next < place; next = After(next)) before = next;
+        return before;
+    }
+
+    void Set(string value, bool notify)
+    {
+        caret = Math.Min(caret, value.Length);
+        var changed = text != value;
+        text = value;
+        Show();
+        if (changed && notify) Changed?.Invoke(text);
+    }
+
+    void Show()
+    {
+        if (!Skin.Exists()) return;
+        Skin.Face = Skin.Face with { Text = text, Detail = placeholder, BehindCaret = text.Length - caret, Marked = marked };
+    }
+}

@@ -1,0 +1,65 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>One question to a server and its answer, held in memory. Headers and body travel exactly as they are set.</summary>
+public sealed class WebRequest(string address, string verb = "GET")
+{
+    long receivedBytes;
+    long expectedBytes;
+    WebAnswer? answer;
+
+    public string Address { get; } = address;
+
+    public string Verb { get; } = verb;
+
+    public byte[]? Body { get; set; }
+
+    public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Gives up after this time, as if the line had broken. Without one a long download takes as long as it takes.</summary>
+    public TimeSpan? TimeLimit { get; set; }
+
+    public bool IsDone => answer != null;
+
+    public WebResult Result => answer switch
+    {
+        null => WebResult.InProgress,
+        { Error: not null } => WebResult.ConnectionError,
+        { Code: >= 400 } => WebResult.ProtocolError,
+        _ => WebResult.Success,
+    };
+
+    /// <summary>The part of the answer that has come, from 0 to 1. It stays 0 until the end when the server names no length.</summary>
+    public float Progress => IsDone ? 1 : Interlocked.Read(ref expectedBytes) is > 0 and var all ? Math.Min(1, (float)ReceivedBytes / all) : 0;
+
+    public long ReceivedBytes => Interlocked.Read(ref receivedBytes);
+
+    /// <summary>The HTTP status; 0 while there is no answer.</summary>
+    public int ResponseCode => answer?.Code ?? 0;
+
+    public byte[] ResponseBytes => answer?.Body ?? [];
+
+    public string ResponseText => Encoding.UTF8.GetString(ResponseBytes);
+
+    /// <summary>Why no answer came.</summary>
+    public string? Error => answer?.Error;
+
+    public string? ResponseHeader(string name)
+    {
+        if (answer?.Headers?.TryGetValues(name, out var values) == true) return string.Join(", ", values);
+        return answer?.ContentHeaders?.TryGetValues(name, out values) == true ? string.Join(", ", values) : null;
+    }
+
+    /// <summary>
+    /// Ends when the request is done, however it went: look at <see cref="Result"/>. Only calling it off with
+    /// <paramref name="cancel"/> throws.
+    /// </summary>
+    public Task Send(CancellationToken cancel = default) => RunningGame.Current.Web.Send(this, cancel);
+
+    internal void Finish(WebAnswer with) => answer = with;
+
+    internal void Expect(long bytes) => Interlocked.Exchange(ref expectedBytes, bytes);
+
+    internal void Receive(int bytes) => Interlocked.Add(ref receivedBytes, bytes);
+}

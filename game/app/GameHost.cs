@@ -1,0 +1,64 @@
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>
+/// What the rules of the table, the player's purse and the settings ask of the application around them. This one is for play
+/// without an application: nothing is shown, heard or kept. The application puts its own in its place.
+/// </summary>
+public class GameHost
+{
+    static readonly PerGame<GameHost> current = new(() => new GameHost());
+
+    public static GameHost Current
+    {
+        get => current.Value;
+        set => current.Value = value;
+    }
+
+    /// <summary>The table where the player sits.</summary>
+    public virtual TableConfig? TableConfig { get; set; }
+
+    public virtual PlayerProfile? PlayerProfile { get; set; }
+
+    public virtual IRecordStore Records { get; } = new MemoryRecords();
+
+    public virtual BlackjackAnalytics Analytics { get; } = new();
+
+    public virtual IGameEvents Events { get; } = new NoEvents();
+
+    /// <summary>The rounds that a version before 1.7.1 counted.</summary>
+    public virtual int EarlierGameCount => 0;
+
+    /// <summary>True in the first run of a version at or above the given one, when the run before was below it.</summary>
+    public virtual bool CheckUpdateToVersion(string version) => false;
+
+    public virtual string Translate(string term) => term;
+
+    /// <summary>Shows on the table that the credit changed outside a round.</summary>
+    public virtual void ShowCreditChange(long added)
+    {
+    }
+
+    /// <summary>Shows on the table that the experience changed outside a round.</summary>
+    public virtual void ShowExperience()
+    {
+    }
+
+    /// <summary>The purse changed, so other chips may be on offer.</summary>
+    public virtual void RenewChipsOnOffer()
+    {
+    }
+
+    public virtual void SwitchSound(bool on)
+    {
+    }
+
+    public virtual void SwitchMusic(bool on)
+    {
+    }
+
+    public virtual void SwitchAmbience(bool on)
+    {
+    }
+}

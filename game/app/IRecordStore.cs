@@ -1,0 +1,14 @@
+namespace Blackjack;
+
+/// <summary>Keeps the player's records between two runs of the game.</summary>
+public interface IRecordStore
+{
+    /// <summary>Nothing when there is no such record, or none that can be read.</summary>
+    T? Load<T>(string key)
+        where T : class;
+
+    void Save<T>(string key, T record)
+        where T : class;
+
+    void Delete(string key);
+}

@@ -1,0 +1,29 @@
+using Blackjack;
+
+/// <summary>What is stored of a player. A new record is a new player's.</summary>
+public sealed class PlayerData
+{
+    public long Credit { get; set; } = BlackjackConfig.PlayerInitialBalance;
+
+    /// <summary>Rewards granted and not yet moved into the credit.</summary>
+    public long UnclaimedReward { get; set; }
+
+    /// <summary>Experience within the current level.</summary>
+    public long XP { get; set; }
+
+    public int Level { get; set; } = 1;
+
+    public bool AdsDisabled { get; set; }
+
+    public int TotalGameCount { get; set; }
+
+    public string? LastPlayedTableId { get; set; }
+
+    public int NumberOfResets { get; set; }
+
+    /// <summary>By the player's own clock.</summary>
+    public DateTime LastResetTime { get; set; }
+
+    /// <summary>For testers: the stake that every round counts as for experience, when above 0.</summary>
+    public long OverrideXpReward { get; set; }
+}

@@ -1,0 +1,65 @@
+using Engine;
+using Newtonsoft.Json;
+
+namespace Blackjack;
+
+/// <content>Starting over, and what testers may set.</content>
+public sealed partial class PlayerProfile
+{
+    /// <summary>Seconds until the player may start over again.</summary>
+    public int GameResetCooldown
+    {
+        get
+        {
+            var file = Path.Combine(RunningGame.Current.Resources.Folder, "GameResetCoolDowns.json");
+            if (JsonConvert.DeserializeObject<int[]>(File.ReadAllText(file)) is not { } cooldowns) return 0;
+
+            var cooldown = cooldowns[Math.Min(NumberOfResets, cooldowns.Length - 1)];
+            if (cooldown <= 0) return cooldown;
+
+            var elapsed = (int)Math.Min((RunningGame.Current.Clock.LocalNow - LastResetTime).TotalSeconds, int.MaxValue);
+            return Math.Max(cooldown - elapsed, 0);
+        }
+    }
+
+    /// <summary>Back to level 1. What was paid for, and what was counted, stays.</summary>
+    public void ResetGameProgress(bool resetCredit)
+    {
+        var before = data;
+        data = new PlayerData
+        {
+            AdsDisabled = before.AdsDisabled,
+            TotalGameCount = before.TotalGameCount,
+            LastPlayedTableId = BlackjackConfig.TableConfigs?.MinBy(table => table.UnlockLevel)?.TableId,
+            NumberOfResets = before.NumberOfResets + 1,
+            LastResetTime = RunningGame.Current.Clock.LocalNow,
+        };
+        if (resetCredit) host.Analytics.LogCurrencyTransaction("Settings", data.Credit - before.Credit, "other", "app_reset");
+        else data.Credit = before.Credit;
+
+        host.Analytics.LogResetGame(resetCredit, NumberOfResets);
+        Save();
+        XpUpdated?.Invoke();
+        CreditUpdated?.Invoke();
+        host.RenewChipsOnOffer();
+    }
+
+    public void SetDebugCredit(long value)
+    {
+        var added = value - Credit;
+        Credit = value;
+        host.ShowCreditChange(added);
+    }
+
+    public void SetDebugLevel(int value)
+    {
+        data.Level = Math.Max(value, 1);
+        data.XP = (LevelData?.XPPerLevel ?? 0) * (value - data.Level);
+        Save();
+        XpUpdated?.Invoke();
+        host.ShowExperience();
+    }
+
+    /// <summary>Keeps the stake that brings this much experience.</summary>
+    public void SetOverrideXpReward(long xp) => OverrideXpReward = (long)MathF.Pow(10, (float)Math.Log2(xp / 100f));
+}

@@ -1,0 +1,36 @@
+using Newtonsoft.Json;
+
+namespace Blackjack;
+
+/// <summary>A table as the configuration describes it.</summary>
+[JsonConverter(typeof(TableConfigConverter))]
+public abstract class TableConfig
+{
+    public const string TypeRegular = "regular";
+    public const string TypeDailyChallenge = "daily_challenge";
+
+    [JsonProperty("table_id")]
+    public string TableId { get; set; } = "";
+
+    /// <summary>The scene in which the table stands.</summary>
+    [JsonProperty("environment_id")]
+    public string EnvironmentId { get; set; } = "";
+
+    [JsonProperty("unlock_level")]
+    public int UnlockLevel { get; set; }
+
+    [JsonProperty("number_of_decks")]
+    public int NumberOfDecks { get; set; }
+
+    [JsonProperty("hints_available")]
+    public bool HintsAvailable { get; set; }
+
+    [JsonProperty("insurance_available")]
+    public bool InsuranceAvailable { get; set; }
+
+    [JsonProperty("type")]
+    public abstract string Type { get; }
+
+    [JsonIgnore]
+    public string LocalizedName => GameHost.Current.Translate("Text/" + TableId);
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+using Engine;
+using Newtonsoft.Json;
+
+namespace Blackjack;
+
+/// <summary>Knows the best play for every hand, from tables worked out beforehand for two decks and for more.</summary>
+public sealed class BlackjackBasicStrategy
+{
+    public const string DataFileName = "BasicStrategy";
+
+    readonly Dictionary<string, StrategyResult> data2 = Load(DataFileName + "_2");
+    readonly Dictionary<string, StrategyResult> data468 = Load(DataFileName + "_468");
+
+    /// <summary>How the tables name the hand's first card: "A", or what it counts.</summary>
+    public static string GetFirstCardKey(Hand hand) =>
+        hand[0].Rank == Rank.Ace ? "A" : hand[0].Value.ToString(CultureInfo.InvariantCulture);
+
+    public StrategyResult GetSolution(int deckCount, Hand? dealerHand, Hand? playerHand, bool dealerHitsOnSoft17, bool splitAllowed)
+    {
+        if (dealerHand is not { CardsCount: > 0 } || playerHand is not { CardsCount: > 1 }) return StrategyResult.Unknown;
+
+        var score = playerHand.Score;
+        if (score > Hand.MaxScore) return StrategyResult.Unknown;
+
+        var type = splitAllowed && playerHand.CanSplit ? HandScoreType.Split
+            : playerHand.IsSoft ? HandScoreType.Soft
+            : HandScoreType.Hard;
+        if (type != HandScoreType.Split && score == Hand.MaxScore) return StrategyResult.Stand;
+
+        var hand = type == HandScoreType.Split ? GetFirstCardKey(playerHand) : score.ToString(CultureInfo.InvariantCulture);
+        var key = $"{type}.{hand}.{GetFirstCardKey(dealerHand)}";
+        var table = deckCount == 2 ? data2 : data468;
+        if (!(dealerHitsOnSoft17 && table.TryGetValue("hit17." + key, out var result)) && !table.TryGetValue(key, out result))
+        {
+            Log.Error($"[BJ-GAMEPLAY] Can't find hint base on strategy for {key} key");
+            return StrategyResult.Unknown;
+        }
+
+        Log.Logger.Info?.Log($"[BJ-GAMEPLAY] Returning Hint Result for {key}: {result}");
+        return result;
+    }
+
+    static Dictionary<string, StrategyResult> Load(string name)
+    {
+        var file = Path.Combine(RunningGame.Current.Resources.Folder, name + ".json");
+        return JsonConvert.DeserializeObject<Dictionary<string, StrategyResult>>(File.ReadAllText(file))!;
+    }
+}

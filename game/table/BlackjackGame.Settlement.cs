@@ -1,0 +1,93 @@
+namespace Blackjack;
+
+/// <content>Who gets the chips.</content>
+public sealed partial class BlackjackGame
+{
+    void SettleTwoNaturals()
+    {
+        var hand = Player.Hands[0];
+        PeekDealerSecondCard?.Invoke(Dealer.Hand!);
+        FlipUpSecondDealerCard();
+        HandPush?.Invoke(hand);
+        ChipsMoved?.Invoke(hand, ChipsDestination.Player);
+        UpdatePlayerCredit(hand.Bet, "game_end", "draw", Insured);
+        EndRound([GameResult.Draw]);
+    }
+
+    void PayNatural()
+    {
+        var hand = Player.Hands[0];
+        if (Dealer.NeedToPeekSecondCard) PeekDealerSecondCard?.Invoke(Dealer.Hand!);
+        FlipUpSecondDealerCard();
+
+        var winnings = BlackjackPayout.Of(CurrentBet);
+        Blackjack?.Invoke(hand, winnings);
+        ChipsWon?.Invoke(hand, winnings);
+        UpdatePlayerCredit(winnings + CurrentBet, "game_end", "win_blackjack", insured: false);
+        EndRound([GameResult.WinBlackjack]);
+    }
+
+    /// <summary>The dealer looks at the hole card where it could make a natural, and settles at once when it does.</summary>
+    bool EndOnDealerNatural(bool insure)
+    {
+        if (Dealer.NeedToPeekSecondCard) PeekDealerSecondCard?.Invoke(Dealer.Hand!);
+        if (!Dealer.HasNaturalBlackjack) return false;
+
+        FlipUpSecondDealerCard();
+        if (insure)
+        {
+            var winnings = InsurancePayout.Of(Player.Insurance);
+            UpdatePlayerCredit(Player.Insurance + winnings, "game_end", "insurance_win", insured: false);
+            WonInsurance?.Invoke(winnings);
+        }
+
+        CheckAllPlayerHands();
+        return true;
+    }
+
+    void CheckAllPlayerHands()
+    {
+        var results = new GameResult[Player.Hands.Count];
+        for (var i = 0; i < results.Length; i++) results[i] = Settle(Player.Hands[i]);
+        EndRound(results);
+    }
+
+    GameResult Settle(PlayerHand hand)
+    {
+        // Its chips went when it happened.
+        if (hand.IsBusted) return GameResult.LoseBust;
+
+        PlayerHandSelected?.Invoke(hand);
+        var score = hand.Score;
+        var dealerScore = Dealer.Hand!.Score;
+        if (score == dealerScore)
+        {
+            HandPush?.Invoke(hand);
+            ChipsMoved?.Invoke(hand, ChipsDestination.Player);
+            UpdatePlayerCredit(hand.Bet, "game_end", "draw", Insured);
+            return GameResult.Draw;
+        }
+
+        if (dealerScore > score && dealerScore <= MaxScore)
+        {
+            HandLost?.Invoke(hand);
+            ChipsMoved?.Invoke(hand, ChipsDestination.Dealer);
+            return Dealer.HasNaturalBlackjack && Insured ? GameResult.LoseInsured : GameResult.Lose;
+        }
+
+        var winnings = hand.Bet;
+        HandWon?.Invoke(hand, winnings);
+        ChipsWon?.Invoke(hand, winnings);
+        UpdatePlayerCredit(winnings + hand.Bet, "game_end", "win", Insured);
+        return GameResult.Win;
+    }
+
+    void EndRound(GameResult[] results)
+    {
+        if (playerProfile.OverrideXpReward > 0) gainedXp = playerProfile.OverrideXpReward;
+        playerProfile.EarnXp(gainedXp);
+        XpGained?.Invoke(gainedXp);
+        gainedXp = 0;
+        GameEnded?.Invoke(results, Insured);
+    }
+}

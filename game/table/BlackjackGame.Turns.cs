@@ -1,0 +1,186 @@
+namespace Blackjack;
+
+/// <content>The player's decisions and the dealer's turn.</content>
+public sealed partial class BlackjackGame
+{
+    /// <summary>A queue keeps the hand being played at its head, so a hand waits only behind another one.</summary>
+    bool IsAnyUnresolvedHandLeft => playerHandsForTurn.Count > 1;
+
+    /// <summary>Called once the first four cards are shown: the round may be over already.</summary>
+    public void CheckForNaturalBlackjacks()
+    {
+        if (Player.HasNaturalBlackjack)
+        {
+            if (Dealer.HasNaturalBlackjack) SettleTwoNaturals();
+            else PayNatural();
+            return;
+        }
+
+        // Half the bet must be there. Whole chips are compared, since a rounded half could be one that the player lacks.
+        var canInsure = CurrentBet - playerProfile.Credit <= playerProfile.Credit;
+        if (settings.Insurance && Dealer.NeedToOfferAnInsurance && canInsure)
+        {
+            AskForInsurance?.Invoke();
+            return;
+        }
+
+        if (!EndOnDealerNatural(insure: false)) StartPlayerTurn();
+    }
+
+    public void PlayerSetInsurance(bool insure)
+    {
+        var stake = CurrentBet / 2;
+
+        // The credit may have been lowered while the question was open; nobody is insured for nothing.
+        insure &= stake <= playerProfile.Credit;
+        if (insure)
+        {
+            Player.Insurance = stake;
+            gainedXp += stake;
+            UpdatePlayerCredit(-stake, "in_game", "insure", insured: false);
+            InsuranceUsed?.Invoke();
+        }
+
+        if (EndOnDealerNatural(insure)) return;
+
+        if (insure) LostInsurance?.Invoke();
+        StartPlayerTurn();
+    }
+
+    public void PlayerHit()
+    {
+        var hand = CurrentPlayerHand!;
+        MercyMechanic.PreDealPlayer(hand);
+        DealCard(hand, flipUp: true);
+
+        // With 21 there is nothing left to decide.
+        if (hand.Score == MaxScore) GoOn();
+        else if (!CheckForPlayerHandBusted(hand)) WaitingForPlayerTurn?.Invoke(hand);
+    }
+
+    public void PlayerStand()
+    {
+        var hand = CurrentPlayerHand!;
+        hand.IsStood = true;
+        MercyMechanic.CheckHandsOnStand(hand, Dealer.Hand!);
+        GoOn();
+    }
+
+    public void PlayerDoubleDown()
+    {
+        var hand = CurrentPlayerHand!;
+        if (!CanRaise(hand)) return;
+
+        hand.IsDoubleDown = true;
+        UpdatePlayerCredit(-hand.Bet, "in_game", "double", insured: false);
+        gainedXp += hand.Bet;
+        hand.DoubleBet();
+        DoubleDownBetPlaced?.Invoke(hand);
+
+        MercyMechanic.PreDealPlayer(hand);
+        DealCard(hand, flipUp: true);
+        MercyMechanic.CheckHandsOnStand(hand, Dealer.Hand!);
+        if (!CheckForPlayerHandBusted(hand)) GoOn();
+    }
+
+    public void PlayerSplit()
+    {
+        var hand = CurrentPlayerHand!;
+        if (!CanRaise(hand)) return;
+
+        var newHand = Player.CreateHand()!;
+        hand.IsSplit = true;
+        newHand.IsSplit = true;
+        newHand.PlaceBet(hand.Bet);
+        HandCreated?.Invoke(newHand);
+
+        var card = hand.PullOutSecondCard()!;
+        newHand.AddCard(card);
+        HandSplit?.Invoke(new HandSplitArgs(hand, newHand, card, hand.ScoreText, newHand.ScoreText));
+        UpdatePlayerCredit(-hand.Bet, "in_game", "split", insured: false);
+        gainedXp += hand.Bet;
+
+        DealCard(hand, flipUp: true);
+        playerHandsForTurn.Enqueue(newHand);
+        if (hand.Score == MaxScore) SwitchHand();
+        else StartPlayerTurn();
+    }
+
+    /// <summary>Turns the question back to the player when the chips for a second stake have gone since it was asked.</summary>
+    bool CanRaise(PlayerHand hand)
+    {
+        if (playerProfile.Credit >= hand.Bet) return true;
+        WaitingForPlayerTurn?.Invoke(hand);
+        return false;
+    }
+
+    void StartPlayerTurn()
+    {
+        var hand = CurrentPlayerHand!;
+        PlayerHandSelected?.Invoke(hand);
+        WaitingForPlayerTurn?.Invoke(hand);
+    }
+
+    void GoOn()
+    {
+        if (IsAnyUnresolvedHandLeft) SwitchHand();
+        else DealerTurn();
+    }
+
+    void SwitchHand()
+    {
+        playerHandsForTurn.TryDequeue(out _);
+        var hand = CurrentPlayerHand!;
+        PlayerHandSelected?.Invoke(hand);
+
+        // The second hand of a split gets its second card only now.
+        if (hand.CardsCount == 1)
+        {
+            DealCard(hand, flipUp: true);
+            if (hand.Score == MaxScore)
+            {
+                GoOn();
+                return;
+            }
+        }
+
+        WaitingForPlayerTurn?.Invoke(hand);
+    }
+
+    bool CheckForPlayerHandBusted(PlayerHand hand)
+    {
+        if (!hand.IsBusted) return false;
+
+        if (!IsAnyUnresolvedHandLeft) FlipUpSecondDealerCard();
+        HandBusted?.Invoke(hand);
+        ChipsMoved?.Invoke(hand, ChipsDestination.Dealer);
+
+        if (IsAnyUnresolvedHandLeft) SwitchHand();
+        else if (IsAnyHandStanding()) DealerTurn();
+        else EndRound([GameResult.LoseBust]);
+        return true;
+    }
+
+    bool IsAnyHandStanding()
+    {
+        for (var i = 0; i < Player.Hands.Count; i++)
+        {
+            if (!Player.Hands[i].IsBusted) return true;
+        }
+
+        return false;
+    }
+
+    void DealerTurn()
+    {
+        var hand = Dealer.Hand!;
+        FlipUpSecondDealerCard();
+        while (Dealer.CanHit)
+        {
+            MercyMechanic.PreDealDealer(CurrentPlayerHand!, hand);
+            DealCard(hand, flipUp: true);
+        }
+
+        CheckAllPlayerHands();
+    }
+}

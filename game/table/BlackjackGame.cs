@@ -1,0 +1,230 @@
+using System.Globalization;
+
+namespace Blackjack;
+
+/// <summary>
+/// Plays the rounds of one player against the dealer. It decides at once and tells everything through its events, in the order
+/// in which it happened; the table shows it in its own time.
+/// </summary>
+public sealed partial class BlackjackGame
+{
+    public const int MaxScore = Hand.MaxScore;
+
+    readonly GameSettings settings;
+    readonly PlayerProfile playerProfile;
+    readonly GameHost host = GameHost.Current;
+
+    /// <summary>The hands still to be played. The last one stays at the head while the dealer plays.</summary>
+    readonly Queue<PlayerHand> playerHandsForTurn = new(Player.MaxHandsCount);
+
+    long gainedXp;
+
+    public BlackjackGame(PlayerProfile profile, GameSettings settings, Fraction blackjackPayout, Fraction insurancePayout)
+    {
+        Player = new Player();
+        Dealer = new Dealer(settings);
+        playerProfile = profile;
+        this.settings = settings;
+        BlackjackPayout = blackjackPayout;
+        InsurancePayout = insurancePayout;
+        Deck = NewDeck();
+
+        // Made before anybody else can listen: it must set the shoe right before the table deals from it.
+        MercyMechanic = new MercyMechanic(this, profile, settings);
+        MercyMechanic.UpdateDealersCards += () => UpdateDealersCards?.Invoke();
+    }
+
+    public event Action? WaitingForBet;
+
+    public event Action? BetPlaced;
+
+    public event Action<Hand>? HandCreated;
+
+    /// <summary>A card reached a hand; it is still face down.</summary>
+    public event Action<Card, Hand>? CardDealt;
+
+    /// <summary>A card was turned; the text is the hand's score from now on.</summary>
+    public event Action<Card, Hand, string>? FlipUpCard;
+
+    public event Action? FirstDealEnded;
+
+    public event Action? AskForInsurance;
+
+    public event Action<Hand>? PeekDealerSecondCard;
+
+    public event Action? InsuranceUsed;
+
+    public event Action? LostInsurance;
+
+    public event Action<long>? WonInsurance;
+
+    public event Action<PlayerHand>? PlayerHandSelected;
+
+    public event Action<PlayerHand>? WaitingForPlayerTurn;
+
+    public event Action<HandSplitArgs>? HandSplit;
+
+    public event Action<Hand>? DoubleDownBetPlaced;
+
+    public event Action<Hand>? HandBusted;
+
+    public event Action<Hand, long>? HandWon;
+
+    public event Action<Hand>? HandLost;
+
+    public event Action<Hand>? HandPush;
+
+    public event Action<Hand, long>? Blackjack;
+
+    public event Action<Hand, long>? ChipsWon;
+
+    public event Action<Hand, ChipsDestination>? ChipsMoved;
+
+    public event Action<long>? PlayerCreditUpdate;
+
+    /// <summary>Carries the round's stakes, from which the profile works out the experience.</summary>
+    public event Action<long>? XpGained;
+
+    public event Action<GameResult[], bool>? GameEnded;
+
+    public event Action? UpdateDealersCards;
+
+    public event Action? YellowCardReached;
+
+    public event Action<bool>? HintUsed;
+
+    public enum GameResult
+    {
+        Win = 0,
+        WinBlackjack = 1,
+        Draw = 2,
+        Lose = 3,
+        LoseBust = 4,
+        LoseInsured = 5,
+    }
+
+    public Player Player { get; }
+
+    public Dealer Dealer { get; }
+
+    public Deck Deck { get; set; }
+
+    public MercyMechanic MercyMechanic { get; }
+
+    public Fraction BlackjackPayout { get; }
+
+    public Fraction InsurancePayout { get; }
+
+    /// <summary>The stake with which the round began.</summary>
+    public long CurrentBet { get; set; }
+
+    public PlayerHand? CurrentPlayerHand => playerHandsForTurn.TryPeek(out var hand) ? hand : null;
+
+    public bool DoubleAllowed => CurrentPlayerHand is { CanDoubleDown: true } hand && playerProfile.Credit >= hand.Bet;
+
+    public bool SplitAllowed =>
+        CurrentPlayerHand is { CanSplit: true } hand && Player.HasFreeHandsSlots && playerProfile.Credit >= hand.Bet;
+
+    public int DeckCount => Deck.DecksCount;
+
+    public bool NeedToShuffle => Deck.NeedToShuffle;
+
+    bool Insured => Player.Insurance > 0;
+
+    public void CreateDeck()
+    {
+        Deck.YellowCardReached -= OnYellowCardReached;
+        Deck = NewDeck();
+    }
+
+    public void RecreateDeck() => CreateDeck();
+
+    public void StartNewGame()
+    {
+        HandCreated?.Invoke(Dealer.CreateHand());
+        Player.PrepareForNewRound();
+        HandCreated?.Invoke(Player.CreateHand()!);
+        WaitingForBet?.Invoke();
+    }
+
+    /// <summary>Does nothing when the player has less.</summary>
+    public void PlaceBet(long bet)
+    {
+        if (playerProfile.Credit < bet) return;
+
+        CurrentBet = bet;
+        for (var i = 0; i < Player.Hands.Count; i++)
+        {
+            var hand = Player.Hands[i];
+            hand.PlaceBet(bet);
+            playerProfile.SubtractCredit(bet);
+            PlayerCreditUpdate?.Invoke(-bet);
+            gainedXp += bet;
+        }
+
+        BetPlaced?.Invoke();
+    }
+
+    public void MakeFirstDeal()
+    {
+        var playerHand = Player.Hands[0];
+        var dealerHand = Dealer.Hand!;
+        DealCard(playerHand, flipUp: true);
+        DealCard(dealerHand, flipUp: true);
+        DealCard(playerHand, flipUp: true);
+        DealCard(dealerHand, flipUp: false);
+
+        playerHandsForTurn.Clear();
+        playerHandsForTurn.Enqueue(playerHand);
+        FirstDealEnded?.Invoke();
+    }
+
+    public void OnHintUsed(bool auto) => HintUsed?.Invoke(auto);
+
+    public void SetMercyDebugMode(MercyMechanic.DebugMode mode) => MercyMechanic.SetDebugMode(mode);
+
+    public void ModifyDeckWithDebugCards(IReadOnlyList<Rank> ranks) => Deck.ModifyWithDebugCards(ranks);
+
+    Deck NewDeck()
+    {
+        var deck = new Deck(settings.DeckCount);
+        deck.YellowCardReached += OnYellowCardReached;
+        return deck;
+    }
+
+    void OnYellowCardReached() => YellowCardReached?.Invoke();
+
+    void DealCard(Hand hand, bool flipUp)
+    {
+        var card = Deck.GetCard();
+        hand.AddCard(card);
+        CardDealt?.Invoke(card, hand);
+        if (flipUp) TurnUp(card, hand);
+    }
+
+    void TurnUp(Card card, Hand hand)
+    {
+        card.FlipUp();
+        if (FlipUpCard == null) return;
+
+        // A dealer who is done shows one number, also with an ace among the cards.
+        var text = hand.IsPlayerHand || Dealer.CanHit ? hand.ScoreText : hand.Score.ToString(CultureInfo.InvariantCulture);
+        FlipUpCard(card, hand, text);
+    }
+
+    void FlipUpSecondDealerCard()
+    {
+        var hand = Dealer.Hand!;
+        if (hand[1].IsFlippedDown) TurnUp(hand[1], hand);
+    }
+
+    void UpdatePlayerCredit(long value, string type, string subtype, bool insured)
+    {
+        if (value < 0) playerProfile.SubtractCredit(-value);
+        else playerProfile.AddCredit(value);
+
+        if (insured) subtype += "_insured";
+        host.Analytics.LogCurrencyTransaction("Game_Screen", value, type, subtype);
+        PlayerCreditUpdate?.Invoke(value);
+    }
+}

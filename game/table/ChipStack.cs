@@ -1,0 +1,145 @@
+using System.Numerics;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>A pile of chips with one label. It counts every chip it was given, and shows only the newest, so that a large bet is no tower.</summary>
+public sealed class ChipStack : Component
+{
+    /// <summary>From one chip of a pile to the next, in metres.</summary>
+    public const float ChipHeight = 0.0037525f;
+
+    const float LooseX = 0.0035f;
+    const float LooseZ = 0.0015f;
+    const int LooseDegrees = 5;
+
+    readonly List<Chip> chips = [];
+    readonly Queue<Chip> chipsQueue = new();
+    readonly SceneObject blobShadow;
+    readonly ValueLabel valueLabel;
+
+    // A chip still on its way lands where its pile has come to by then.
+    [StartsFresh]
+    readonly Dictionary<Chip, Tween<Vector3>> falling = [];
+
+    public ChipStack(SceneObject blobShadow, ValueLabel valueLabel)
+    {
+        this.blobShadow = blobShadow;
+        this.valueLabel = valueLabel;
+    }
+
+    public int MaxNumberOfChips { get; set; } = 20;
+
+    public float ChipsSpawnHeight { get; set; } = 0.075f;
+
+    public float ChipsFallTime { get; set; } = 0.175f;
+
+    public float TextWidthSplit { get; set; } = 3.5f;
+
+    public float TextWidthDouble { get; set; } = 1.8f;
+
+    public float TextWidthInsurance { get; set; } = 1.8f;
+
+    /// <summary>All of them, the smallest first.</summary>
+    public IReadOnlyList<Chip> Chips => chips;
+
+    public void AddChip(Chip chip, bool animated)
+    {
+        var height = chipsQueue.Count * ChipHeight;
+        var place = new Vector3(Game.Chance.Between(-LooseX, LooseX), height, Game.Chance.Between(-LooseZ, LooseZ));
+        chip.Transform.SetParent(Transform);
+        chip.Transform.Rotation = Turn.Degrees(0, Game.Chance.Int(-LooseDegrees, LooseDegrees), 0);
+        if (animated)
+        {
+            chip.Transform.LocalPosition = new(0, height + ChipsSpawnHeight, 0);
+            Take(chip);
+            falling[chip] = chip.MoveLocal(place, ChipsFallTime, Ease.InCubic).Then(() =>
+            {
+                falling.Remove(chip);
+                HideSurplusSoon();
+            });
+        }
+        else
+        {
+            chip.Transform.LocalPosition = place;
+            Take(chip);
+            HideSurplusSoon();
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var chip in chips) chip.Object.Destroy();
+        chips.Clear();
+        chipsQueue.Clear();
+        falling.Clear();
+        UpdateValue();
+    }
+
+    public void UpdateValue()
+    {
+        var value = chips.Sum(chip => chip.Value);
+        valueLabel.Text = value > 0 ? Delimited(value) : "";
+        blobShadow.Active = value > 0;
+    }
+
+    /// <summary>Shows a number that is not the sum of the chips, until the next chip comes.</summary>
+    public void SetCustomValue(long value) => valueLabel.Text = Delimited(value);
+
+    public void DisableValueDisplaying() => valueLabel.Object.Active = false;
+
+    /// <summary>Over when no more than that many are shown.</summary>
+    public Routine SetMaxNumberOfChips(int count)
+    {
+        MaxNumberOfChips = count;
+        return StartRoutine(HideSurplus());
+    }
+
+    public void SetTextLabelSplit() => valueLabel.FitTo(TextWidthSplit);
+
+    public void SetTextLabelDouble() => valueLabel.FitTo(TextWidthDouble);
+
+    public void SetTextLabelInsurance() => valueLabel.FitTo(TextWidthInsurance);
+
+    static string Delimited(long value) => value.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
+
+    void Take(Chip chip)
+    {
+        chip.ShadowEnabled = false;
+        chipsQueue.Enqueue(chip);
+
+        // Behind those of the same value, so that equal chips keep their order.
+        var place = chips.FindIndex(other => other.Value > chip.Value);
+        chips.Insert(place < 0 ? chips.Count : place, chip);
+        UpdateValue();
+    }
+
+    // A stack that is switched off has nobody to show chips to, and no routine to hide them.
+    void HideSurplusSoon()
+    {
+        if (Object.ActiveInTree) StartRoutine(HideSurplus());
+    }
+
+    IEnumerator<Wait?> HideSurplus()
+    {
+        yield return null;
+        while (chipsQueue.Count > MaxNumberOfChips)
+        {
+            var oldest = chipsQueue.Dequeue();
+            if (!oldest.Exists()) continue;
+            oldest.Object.Active = false;
+            Restack();
+        }
+    }
+
+    void Restack()
+    {
+        var height = 0f;
+        foreach (var chip in chipsQueue)
+        {
+            if (falling.TryGetValue(chip, out var fall)) fall.Retarget(fall.To with { Y = height });
+            else chip.Transform.LocalPosition = chip.Transform.LocalPosition with { Y = height };
+            height += ChipHeight;
+        }
+    }
+}

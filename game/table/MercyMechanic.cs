@@ -1,0 +1,139 @@
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>
+/// Helps a player who is losing, unseen: with a chance that grows with the losses in a row and shrinks with the balance it puts
+/// other cards in front of the shoe. No card that lies face up ever changes, and none is added or lost.
+/// </summary>
+public sealed partial class MercyMechanic
+{
+    readonly BlackjackGame game;
+    readonly PlayerProfile playerProfile;
+    readonly GameSettings settings;
+    readonly List<HandResult> splitsResult = [];
+    DebugMode debugMode;
+
+    public MercyMechanic(BlackjackGame game, PlayerProfile profile, GameSettings settings)
+    {
+        this.game = game;
+        playerProfile = profile;
+        this.settings = settings;
+
+        game.Blackjack += (_, _) => LossInARow = 0;
+        game.HandWon += (hand, _) => Note(hand, HandResult.Win);
+        game.HandBusted += hand => Note(hand, HandResult.Lose);
+        game.HandLost += hand => Note(hand, HandResult.Lose);
+        game.HandSplit += _ => splitsResult.Clear();
+        game.GameEnded += (_, _) => EndRound();
+        game.HandPush += hand => Note(hand, HandResult.Push);
+        game.BetPlaced += PrepareForTheNextRound;
+    }
+
+    public event Action<bool>? StatusChanged;
+
+    /// <summary>The dealer's hole card was exchanged.</summary>
+    public event Action? UpdateDealersCards;
+
+    public enum DebugMode
+    {
+        None = 0,
+        ForceEnable = 1,
+        ForceDisable = 2,
+    }
+
+    public enum HandResult
+    {
+        Push = 0,
+        Win = 1,
+        Lose = 2,
+    }
+
+    /// <summary>Rounds lost in a row at this table.</summary>
+    public int LossInARow { get; set; }
+
+    /// <summary>Keeps its value after the round, until the next bet.</summary>
+    public bool Activated { get; set; }
+
+    public void PreDealPlayer(Hand hand)
+    {
+        if (Activated) PreventPlayerBust(hand.HardScore);
+    }
+
+    public void PreDealDealer(Hand playerHand, Hand dealerHand)
+    {
+        if (Activated) PreventDealerWin(playerHand, dealerHand);
+    }
+
+    public void CheckHandsOnStand(Hand playerHand, Hand dealerHand)
+    {
+        if (Activated) PreventDealerWinWithTwoCards(playerHand, dealerHand);
+    }
+
+    /// <summary>Decides anew at once, so test cards must be put into the shoe afterwards.</summary>
+    public void SetDebugMode(DebugMode mode)
+    {
+        debugMode = mode;
+        PrepareForTheNextRound();
+    }
+
+    void PrepareForTheNextRound()
+    {
+        var byChance = GetStatusForTheNextGame();
+        Activated = debugMode switch
+        {
+            DebugMode.ForceEnable => true,
+            DebugMode.ForceDisable => false,
+            _ => byChance,
+        };
+        StatusChanged?.Invoke(Activated);
+
+        var info = Log.Logger.Info;
+        if (!Activated)
+        {
+            info?.Log($"[BJ-GAMEPLAY] Mercy: INACTIVE! Inactivated by chance: {!byChance} | debugMode: {debugMode}");
+            return;
+        }
+
+        info?.Log($"[BJ-GAMEPLAY] Mercy: ACTIVE! Activated by chance: {byChance} | debugMode: {debugMode}");
+        PreventDealersBlackjack();
+        PreventPlayerSplit();
+    }
+
+    bool GetStatusForTheNextGame()
+    {
+        // The stake has left the credit already.
+        var balance = (double)playerProfile.Credit + game.CurrentBet;
+        var target = playerProfile.LevelData?.TargetBalance ?? 0;
+        var chance = (float)(0.8 / (1 + (0.6 * Math.Exp(10 * ((2 * balance / target) + 1 - LossInARow)))));
+        var result = RunningGame.Current.Chance.Part() < chance;
+        Log.Logger.Info?.Log($"[BJ-GAMEPLAY] Mercy: Chance={chance}, Result={result}.");
+        return result;
+    }
+
+    void Note(Hand hand, HandResult result)
+    {
+        if (hand.IsSplit) splitsResult.Add(result);
+        else if (result == HandResult.Win) LossInARow = 0;
+        else if (result == HandResult.Lose) LossInARow++;
+    }
+
+    void EndRound()
+    {
+        ProcessSplit();
+        StatusChanged?.Invoke(false);
+        Log.Logger.Info?.Log($"[BJ-GAMEPLAY] Mercy: Loss in a Row: {LossInARow}");
+    }
+
+    /// <summary>Two hands of one round count as one result, and only when they agree.</summary>
+    void ProcessSplit()
+    {
+        if (splitsResult.Count == 0) return;
+
+        var first = splitsResult[0];
+        if (first == HandResult.Push || splitsResult.Exists(result => result != first)) return;
+
+        LossInARow = first == HandResult.Win ? 0 : LossInARow + 1;
+        splitsResult.Clear();
+    }
+}

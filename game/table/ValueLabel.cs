@@ -1,0 +1,76 @@
+using Blackjack.Look;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>A number on a small plate that stands on the table. Without a text there is no plate.</summary>
+public sealed class ValueLabel : Component
+{
+    readonly TableArt art;
+    readonly MeshRenderer face;
+    readonly MeshRenderer shadow;
+    readonly bool small;
+    string text = "";
+    bool selected;
+    float mostWidth = float.PositiveInfinity;
+
+    // A copy of the label writes on a plate of its own.
+    [StartsFresh]
+    Plate? plate;
+
+    public ValueLabel(TableArt art, MeshRenderer face, MeshRenderer shadow, bool small)
+    {
+        this.art = art;
+        this.face = face;
+        this.shadow = shadow;
+        this.small = small;
+    }
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (text == value) return;
+            text = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>The hand that is being played has a gold rim.</summary>
+    public bool Selected
+    {
+        get => selected;
+        set
+        {
+            if (selected == value) return;
+            selected = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Keeps the text within this width, counted in heights of the plate, by writing it smaller.</summary>
+    public void FitTo(float width)
+    {
+        mostWidth = width;
+        Refresh();
+    }
+
+    protected override void OnCreated() => Refresh();
+
+    void Refresh()
+    {
+        face.Object.Active = shadow.Object.Active = text.Length > 0;
+        if (text.Length == 0) return;
+        plate ??= art.Plate(small);
+        plate.Show(text, selected, mostWidth);
+        Put(plate.Face, face);
+        Put(plate.Shadow, shadow);
+    }
+
+    static void Put(Piece piece, MeshRenderer on)
+    {
+        on.Parts = [piece.Mesh];
+        on.SharedMaterials = [piece.Material];
+    }
+}
