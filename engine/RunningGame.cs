@@ -32,6 +32,7 @@ public sealed class RunningGame : IDisposable
         Files = new GameFiles(this);
         Settings = new StoredSettings(this);
         Resources = new PackagedResources(setup.ResourceFolder, Journal);
+        Translations = new Translations(this);
         Web = new WebClient(this);
         Device = new DeviceFacts(this);
         Screen = new ScreenFacts(setup.WindowSize);
@@ -80,6 +81,8 @@ public sealed class RunningGame : IDisposable
     public StoredSettings Settings { get; }
 
     public PackagedResources Resources { get; }
+
+    public Translations Translations { get; }
 
     public WebClient Web { get; }
 

@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>Writes the text of a term on the label or button beside it, and again when the language changes.</summary>
+public sealed class Translated : Component
+{
+    string term;
+
+    public Translated(string term) => this.term = term;
+
+    public string Term
+    {
+        get => term;
+        set
+        {
+            term = value;
+            Show();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Game.Translations.Changed += Show;
+        Show();
+    }
+
+    protected override void OnDestroyed() => Game.Translations.Changed -= Show;
+
+    void Show()
+    {
+        if (Get<IShowsText>() is { } shown) shown.Text = Game.Translations.Get(term);
+    }
+}
