@@ -1,0 +1,10 @@
+using Engine;
+
+namespace Kestrune.Logging;
+
+public sealed class EngineWarningLogger(string prefix) : ILogHandler
+{
+    readonly Journal journal = RunningGame.Current.Journal;
+
+    public void Log(string message) => journal.Warning(prefix + message);
+}

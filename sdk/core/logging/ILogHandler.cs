@@ -1,0 +1,6 @@
+namespace Kestrune.Logging;
+
+public interface ILogHandler
+{
+    void Log(string message);
+}

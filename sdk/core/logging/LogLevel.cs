@@ -1,0 +1,9 @@
+namespace Kestrune.Logging;
+
+public enum LogLevel
+{
+    Error,
+    Warning,
+    Info,
+    Verbose,
+}

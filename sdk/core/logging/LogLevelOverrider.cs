@@ -1,0 +1,18 @@
+using Platform;
+
+namespace Kestrune.Logging;
+
+/// <summary>The level that the device insists on, asked for once.</summary>
+public sealed class LogLevelOverrider
+{
+    public LogLevelOverrider()
+    {
+        var level = KRNLog.LogLevelOverride;
+        IsEnabled = level >= 0;
+        if (IsEnabled) LogLevel = (LogLevel)level;
+    }
+
+    public bool IsEnabled { get; }
+
+    public LogLevel LogLevel { get; }
+}
