@@ -1,1 +1,53 @@
-Console.WriteLine("…");
+using Blackjack;
+using Engine;
+
+const string ScriptArgument = "--script";
+
+try
+{
+    return Play();
+}
+catch (Exception error) when (error is NoWindowException or GameAlreadyRunningException or ScriptException or ArgumentException or IOException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+int Play()
+{
+    // What is wrong with the arguments is said before a window opens.
+    var folders = GameFolders.Find("Blackjack", args);
+    var script = ReadScript();
+
+    using var window = new WindowHost("Blackjack", new(1280, 800));
+    using var sound = new RaylibSound();
+    using var game = new RunningGame(new GameSetup
+    {
+        ResourceFolder = Path.Combine(AppContext.BaseDirectory, "resources"),
+        DataFolder = folders.Data,
+        SettingsFile = folders.SettingsFile,
+        Arguments = args,
+        Graphics = window.Graphics,
+        SoundDevice = sound,
+    });
+    game.Journal.Written += line => Console.Error.WriteLine(line);
+    GameStart.Begin(game);
+
+    if (script == null)
+    {
+        window.Run(game);
+        return 0;
+    }
+
+    if (window.Play(game, script) is not { } failure) return 0;
+    Console.Error.WriteLine(failure);
+    return 1;
+}
+
+Script? ReadScript()
+{
+    var place = Array.IndexOf(args, ScriptArgument) + 1;
+    if (place == 0) return null;
+    if (place == args.Length) throw new ArgumentException($"Name a file after {ScriptArgument}.");
+    return Script.Parse(File.ReadAllText(args[place]));
+}

@@ -1,0 +1,16 @@
+using Blackjack.Look;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>Where the game begins: in a window, in a test, in a measurement.</summary>
+public static class GameStart
+{
+    /// <summary>Call it once, before the first frame.</summary>
+    public static void Begin(RunningGame game)
+    {
+        using var _ = game.Enter();
+        Theme.Fill(game.Style);
+        game.Scenes.First.Add(EmptyTable.Build(game.Style));
+    }
+}
