@@ -1,0 +1,40 @@
+using Newtonsoft.Json.Linq;
+
+namespace Backend;
+
+/// <summary>The first call of every game: who plays, and with which settings.</summary>
+public sealed class InitCalls
+{
+    readonly Players players;
+    readonly Configs configs;
+
+    internal InitCalls(Endpoints endpoints, Players players, Configs configs)
+    {
+        this.players = players;
+        this.configs = configs;
+        endpoints.Post("/api/v4/install_init", Install);
+        endpoints.PostAsPlayer("/api/v4/init", (request, _, player) => Welcome(request, player));
+    }
+
+    /// <summary>What everybody is told: "settings", "data_regulations" and whatever else stands in it.</summary>
+    public JObject ForEverybody { get; set; } = JObject.Parse(Published.Text("init.json"));
+
+    ServerAnswer Install(ServerRequest request, JObject body)
+    {
+        var installId = (string?)body["install_id"];
+        return string.IsNullOrEmpty(installId)
+            ? ServerAnswer.Refusal(0, "An install needs an install_id")
+            : Welcome(request, players.Register(installId));
+    }
+
+    ServerAnswer Welcome(ServerRequest request, Player player)
+    {
+        var answer = new JObject(ForEverybody)
+        {
+            ["token"] = player.Token,
+            ["account"] = new JObject { ["public_id"] = player.PublicId },
+            ["configs"] = configs.AddressesAt(request.Address),
+        };
+        return ServerAnswer.Json(answer);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Backend;
+
+/// <summary>
+/// All that the game asks of its servers, on the player's own machine: one function from a request to its answer. A
+/// <see cref="ServerPort"/> brings requests from the network, a <see cref="ServerInProcess"/> those of a game beside it.
+/// </summary>
+public sealed class LocalServer
+{
+    readonly Lock one = new();
+    readonly Dictionary<string, Queue<Trouble>> troubles = [];
+    readonly Endpoints endpoints;
+    readonly TimeProvider time;
+
+    /// <param name="file">Where the players are kept; without one they go with the server.</param>
+    /// <param name="time">The clock for answers that come late.</param>
+    public LocalServer(string? file = null, TimeProvider? time = null)
+    {
+        this.time = time ?? TimeProvider.System;
+        Players = new Players(file);
+        endpoints = new Endpoints(Players);
+        Configs = new Configs(endpoints);
+        InitCalls = new InitCalls(endpoints, Players, Configs);
+        Rewards = new Rewards(endpoints, Players);
+    }
+
+    /// <summary>Told of every request that arrives.</summary>
+    public event Action<ServerRequest>? Received;
+
+    public Players Players { get; }
+
+    public Configs Configs { get; }
+
+    public InitCalls InitCalls { get; }
+
+    public Rewards Rewards { get; }
+
+    /// <summary>Lets the next requests to a path that ends like this go wrong, one for each trouble.</summary>
+    public void Disturb(string path, params ReadOnlySpan<Trouble> with)
+    {
+        lock (one)
+        {
+            if (!troubles.TryGetValue(path, out var waiting)) troubles[path] = waiting = [];
+            foreach (var trouble in with) waiting.Enqueue(trouble);
+        }
+    }
+
+    /// <summary>The answer, or none when the line breaks.</summary>
+    public async Task<ServerAnswer?> Answer(ServerRequest request, CancellationToken cancel = default)
+    {
+        Trouble? trouble;
+        ServerAnswer answer;
+        lock (one)
+        {
+            Received?.Invoke(request);
+            trouble = TroubleFor(request.Path);
+            answer = trouble?.Instead ?? endpoints.Answer(request);
+        }
+
+        if (trouble == null) return answer;
+        if (trouble.Wait != TimeSpan.Zero) await Task.Delay(trouble.Wait, time, cancel);
+        return trouble.BreaksLine ? null : answer;
+    }
+
+    Trouble? TroubleFor(string path)
+    {
+        foreach (var (end, waiting) in troubles)
+        {
+            if (path.EndsWith(end, StringComparison.Ordinal) && waiting.TryDequeue(out var next)) return next;
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,12 @@
+using Newtonsoft.Json;
+
+namespace Backend;
+
+/// <param name="Type">"coins" or "remove_ads".</param>
+public sealed record Reward(
+    [property: JsonProperty("reward_type")] string Type,
+    [property: JsonProperty("quantity")] long Quantity)
+{
+    [JsonProperty("id")]
+    public int Id { get; init; }
+}

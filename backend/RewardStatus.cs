@@ -1,0 +1,7 @@
+namespace Backend;
+
+public enum RewardStatus
+{
+    Unconsumed,
+    Consumed,
+}

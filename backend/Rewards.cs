@@ -1,0 +1,42 @@
+using Newtonsoft.Json.Linq;
+
+namespace Backend;
+
+/// <summary>What players were given and have not put into their game yet.</summary>
+public sealed class Rewards
+{
+    readonly Players players;
+
+    internal Rewards(Endpoints endpoints, Players players)
+    {
+        this.players = players;
+        endpoints.PostAsPlayer("/api/v4/rewards/unconsumed", (_, _, player) => Unconsumed(player));
+        endpoints.PostAsPlayer("/api/v4/rewards/consume", (_, body, player) => Consume(player, body));
+    }
+
+    public GrantedReward Grant(Player player, Reward reward, string source = "manual", string? transactionId = null)
+    {
+        var granted = new GrantedReward
+        {
+            Id = players.All.Sum(player => player.Rewards.Count) + 1,
+            Reward = reward,
+            Source = source,
+            TransactionId = transactionId,
+        };
+        player.Rewards.Add(granted);
+        players.Save();
+        return granted;
+    }
+
+    static ServerAnswer Unconsumed(Player player) =>
+        ServerAnswer.Json(new { items = player.Rewards.Where(reward => reward.Status == RewardStatus.Unconsumed) });
+
+    // A game that never saw the answer reports the same rewards again, and is told the same.
+    ServerAnswer Consume(Player player, JObject body)
+    {
+        var ids = body["user_reward_ids"]?.Values<long>().ToHashSet() ?? [];
+        foreach (var reward in player.Rewards.Where(reward => ids.Contains(reward.Id))) reward.Status = RewardStatus.Consumed;
+        players.Save();
+        return ServerAnswer.Json(new { });
+    }
+}

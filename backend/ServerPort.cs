@@ -1,0 +1,83 @@
+using System.Net;
+
+namespace Backend;
+
+/// <summary>Opens a server to the programs of this machine, and to nobody else.</summary>
+public sealed class ServerPort : IDisposable
+{
+    // The same port at each start, where possible: games keep what they loaded by its address.
+    const int FirstPort = 47_800;
+    const int PortsToTry = 20;
+
+    readonly LocalServer server;
+    readonly HttpListener listener;
+
+    ServerPort(LocalServer server, HttpListener listener, string address)
+    {
+        this.server = server;
+        this.listener = listener;
+        Address = address;
+        Listen();
+    }
+
+    /// <summary>Without a slash at its end.</summary>
+    public string Address { get; }
+
+    public static ServerPort Open(LocalServer server)
+    {
+        for (var port = FirstPort; ; port++)
+        {
+            var address = $"http://localhost:{port}";
+            var listener = new HttpListener { Prefixes = { address + "/" } };
+            try
+            {
+                listener.Start();
+                return new ServerPort(server, listener, address);
+            }
+            catch (HttpListenerException) when (port < FirstPort + PortsToTry)
+            {
+                listener.Close();
+            }
+        }
+    }
+
+    public void Dispose() => listener.Close();
+
+    async void Listen()
+    {
+        try
+        {
+            while (true) Answer(await listener.GetContextAsync().ConfigureAwait(false));
+        }
+        catch (Exception error) when (error is HttpListenerException or ObjectDisposedException)
+        {
+            // Closed: the program ends.
+        }
+    }
+
+    async void Answer(HttpListenerContext context)
+    {
+        try
+        {
+            using var body = new MemoryStream();
+            await context.Request.InputStream.CopyToAsync(body).ConfigureAwait(false);
+            var request = new ServerRequest(context.Request.HttpMethod, context.Request.Url!, body.ToArray());
+            if (await server.Answer(request).ConfigureAwait(false) is { } answer)
+            {
+                context.Response.StatusCode = answer.Status;
+                context.Response.Close(answer.Body, willBlock: false);
+            }
+            else
+            {
+                // Without the promise of more, some systems close the line with an empty answer that looks like a good one.
+                context.Response.ContentLength64 = 1;
+                context.Response.Abort();
+            }
+        }
+        catch (Exception error) when (error is HttpListenerException or IOException or ObjectDisposedException)
+        {
+            // The game went away while it asked.
+            context.Response.Abort();
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using System.Text;
+using Backend;
+using Newtonsoft.Json.Linq;
+using Xunit;
+
+namespace Tests.Backend;
+
+public sealed class LocalServerTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("server-").FullName;
+
+    string PlayersFile => Path.Combine(folder, "players.json");
+
+    [Fact]
+    public async Task Over_the_network_a_game_registers_loads_a_config_and_sees_a_broken_line()
+    {
+        var server = new LocalServer();
+        using var port = ServerPort.Open(server);
+        using var second = ServerPort.Open(server);
+        Assert.NotEqual(port.Address, second.Address);
+
+        using var game = new HttpClient { BaseAddress = new Uri(port.Address) };
+        var welcome = await Install(game);
+        var config = (string?)welcome["configs"]?["products"]?["url"];
+        Assert.NotNull(JObject.Parse(await game.GetStringAsync(config))["products"]);
+
+        server.Disturb("/install_init", Trouble.LostAnswer);
+        await Assert.ThrowsAsync<HttpRequestException>(() => Install(game));
+        Assert.Equal((string?)welcome["account"]?["public_id"], (string?)(await Install(game))["account"]?["public_id"]);
+    }
+
+    [Fact]
+    public void What_players_own_outlives_the_server()
+    {
+        var server = new LocalServer(PlayersFile);
+        var player = server.Players.Register("an install");
+        var reward = server.Rewards.Grant(player, new Reward("coins", 500), transactionId: "bought");
+
+        var known = new LocalServer(PlayersFile).Players.WithToken(player.Token);
+        Assert.Equal((reward.Id, 500, "bought"), (known!.Rewards[0].Id, known.Rewards[0].Reward.Quantity, known.Rewards[0].TransactionId));
+    }
+
+    [Fact]
+    public void An_unreadable_file_is_kept_aside_and_the_server_starts()
+    {
+        File.WriteAllText(PlayersFile, "[{");
+        Assert.Empty(new LocalServer(PlayersFile).Players.All);
+        Assert.Equal("[{", File.ReadAllText(PlayersFile + ".unreadable"));
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    static async Task<JObject> Install(HttpClient game)
+    {
+        using var body = new StringContent("""{"install_id": "an install"}""", Encoding.UTF8, "application/json");
+        using var answer = await game.PostAsync("/api/v4/install_init", body);
+        return JObject.Parse(await answer.Content.ReadAsStringAsync());
+    }
+}
