@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Kestrune.Platform.Extra;
+
+/// <summary>
+/// A component of which a scene has one, found through <see cref="Instance"/>. It stays there after its scene has gone, so ask
+/// <see cref="Existence.Exists(Component?)"/> where that can be, or where the scene may not have come yet.
+/// </summary>
+public abstract class SceneSingleton<T> : Component
+    where T : SceneSingleton<T>
+{
+    static readonly PerGame<T> instance = new(() => null!);
+
+    public static T Instance
+    {
+        get => instance.Value;
+        set => instance.Value = value;
+    }
+
+    protected override void OnCreated()
+    {
+        if (Instance.Exists()) Game.Journal.Error($"Singleton '{typeof(T).Name}' trying initialise twice!");
+        Instance = (T)this;
+    }
+}

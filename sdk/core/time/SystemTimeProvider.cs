@@ -1,0 +1,3 @@
+namespace Kestrune.Time;
+
+public sealed class SystemTimeProvider : TimeProvider;
