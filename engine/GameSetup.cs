@@ -19,6 +19,9 @@ public sealed record GameSetup
 
     public string AppVersion { get; init; } = "1.0.0";
 
+    /// <summary>Grows with every build that is given to players.</summary>
+    public int BuildNumber { get; init; } = 1;
+
     public bool Stepped { get; init; }
 
     public DateTimeOffset? StartTime { get; init; }

@@ -56,19 +56,19 @@ public sealed class DeviceFacts : IDisposable
     /// <summary>What opens an address that the game lets out; a test listens here.</summary>
     public Action<Uri> OpenWith { get; set; }
 
-    /// <summary>Tells this copy of the game from others. It is drawn once and kept, and says nothing about the machine.</summary>
-    public string UniqueId
-    {
-        get
-        {
-            if (game.Settings.GetText(UniqueIdSetting) is { Length: > 0 } known) return known;
+    /// <summary>Tells this copy of the game from others.</summary>
+    public string UniqueId => KeptId(UniqueIdSetting);
 
-            // A source of its own: a first start draws the same cards as any other.
-            var drawn = new Chance(game.Setup.Seed).Guid().ToString();
-            game.Settings.SetText(UniqueIdSetting, drawn);
-            game.Settings.Save();
-            return drawn;
-        }
+    /// <summary>An id that is drawn once and kept under this name. It says nothing about the machine.</summary>
+    public string KeptId(string setting)
+    {
+        if (game.Settings.GetText(setting) is { Length: > 0 } known) return known;
+
+        // A source of its own: a first start draws the same cards as any other. The name keeps a seeded game's ids apart.
+        var drawn = new Chance(game.Setup.Seed + setting.Sum(letter => letter)).Guid().ToString();
+        game.Settings.SetText(setting, drawn);
+        game.Settings.Save();
+        return drawn;
     }
 
     /// <summary>Shows a page or starts a letter outside the game. False for every other kind of address.</summary>
