@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Platform;
+
+/// <summary>An answer that comes later, as a message to an object that the asker has made for it.</summary>
+static class LateAnswer
+{
+    /// <summary>After infinitely many seconds is never.</summary>
+    public static async void Send(double afterSeconds, string objectName, string method, string? text = null)
+    {
+        if (double.IsPositiveInfinity(afterSeconds)) return;
+        var game = RunningGame.Current;
+        if (afterSeconds > 0) await game.Clock.Delay(TimeSpan.FromSeconds(afterSeconds));
+        game.Messages.Send(objectName, method, text);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Platform;
+
+/// <summary>
+/// The version of the system's programming interface. The game's servers know one kind of system only, so a desktop counts
+/// as a recent one of that kind.
+/// </summary>
+public static class SystemVersion
+{
+    public static readonly Answer<int> ApiLevel = new("api_level", () => 34);
+}

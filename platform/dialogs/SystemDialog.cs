@@ -1,0 +1,4 @@
+namespace Platform;
+
+/// <summary>A question of the system with one or two buttons; without a text for no there is only one.</summary>
+public sealed record SystemDialog(string Title, string Message, string Yes, string? No);

@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Platform;
+
+/// <summary>Knows the id that all games of one maker share on a device.</summary>
+public static class AppSetId
+{
+    public static readonly Answer<string> Id = new("app_set_id", () => RunningGame.Current.Device.KeptId("Platform.AppSetId"));
+
+    /// <inheritdoc cref="AdvertisingId.Delay"/>
+    public static readonly Answer<double> Delay = new("app_set_id_delay", () => 0);
+
+    public static string? Cached() => Delay.Value > 0 ? null : Id.Value;
+
+    public static void Request() => LateAnswer.Send(Delay.Value, "SetAppIdPluginAndroidCallback", "OnCompleted", Id.Value);
+}
