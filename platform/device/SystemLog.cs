@@ -2,14 +2,15 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>The system's side of logging: it may overrule how much the game writes, and is told how much that is.</summary>
+/// <summary>The system's own say in how much is logged.</summary>
 public static class SystemLog
 {
-    static readonly PerGame<int> level = new(0);
-
-    /// <summary>Below 0 nothing is overruled.</summary>
+    /// <summary>From 0 on it overrules whatever level the game chooses. It is read once, when logging starts.</summary>
     public static readonly Answer<int> LevelOverride = new("log_level", () => -1);
 
+    static readonly PerGame<int> level = new(0);
+
+    /// <summary>The level that the game logs at, as it last told the system.</summary>
     public static int Level
     {
         get => level.Value;

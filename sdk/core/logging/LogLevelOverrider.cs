@@ -7,7 +7,7 @@ public sealed class LogLevelOverrider
 {
     public LogLevelOverrider()
     {
-        var level = KRNLog.LogLevelOverride;
+        var level = SystemLog.LevelOverride.Value;
         IsEnabled = level >= 0;
         if (IsEnabled) LogLevel = (LogLevel)level;
     }

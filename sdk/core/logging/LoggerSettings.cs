@@ -21,5 +21,5 @@ public sealed class LoggerSettings
         }
     }
 
-    void TellDevice() => KRNLog.LogLevel = (int)LogLevel;
+    void TellDevice() => SystemLog.Level = (int)LogLevel;
 }
