@@ -1,0 +1,169 @@
+using System.Numerics;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>The place of one hand on the table: its cards in a row, its bet, and its score.</summary>
+public sealed class HandView : Component
+{
+    const float CardMoveTime = 0.3f;
+
+    /// <summary>A dealt card first comes out of the shoe by itself.</summary>
+    const float CardDrawTime = 0.25f;
+
+    const float CardTurnTime = 0.15f;
+    const float Spacing = 0.02f;
+    const float SplitSpacing = 0.0125f;
+    const float FirstCardX = -0.01f;
+    const float CardRise = 0.00125f;
+    const int ChipsShownAfterSplit = 7;
+
+    readonly ValueLabel[] scoreLabels;
+    readonly SceneObject upScore;
+    readonly SceneObject downScore;
+    readonly Transform chipStackParent;
+    ChipStack chipStack;
+    GameSettings gameSettings = null!;
+
+    public HandView(ValueLabel[] scoreLabels, SceneObject upScore, SceneObject downScore, ChipStack chipStack, Transform chipStackParent)
+    {
+        this.scoreLabels = scoreLabels;
+        this.upScore = upScore;
+        this.downScore = downScore;
+        this.chipStack = chipStack;
+        this.chipStackParent = chipStackParent;
+    }
+
+    public event Action<CardView>? CardDealt;
+
+    public event Action<CardView>? CardPulledIn;
+
+    public event Action? ChipStackInsert;
+
+    public event Action? ChipStackReduced;
+
+    public Hand Hand { get; private set; } = null!;
+
+    /// <summary>In the order in which they were dealt.</summary>
+    public List<CardView> Cards { get; } = [];
+
+    public bool IsSelected { get; private set; }
+
+    public ChipStack ChipStack => chipStack;
+
+    public void Initialize(Hand hand, GameSettings settings)
+    {
+        Hand = hand;
+        gameSettings = settings;
+        gameSettings.Changed += UpdateScoreVisibility;
+        SetSelected(true);
+        HideScores();
+    }
+
+    /// <summary>Deals a card from the shoe; <see cref="CardDealt"/> tells when it lies in its place.</summary>
+    public void CreateCard(Card card, Transform initialPivot, bool playExitShoe)
+    {
+        var view = SkinController.Instance.CardTemplate.Copy().Get<CardView>()!;
+        view.Initialize(card, playExitShoe);
+        Cards.Add(view);
+        view.Transform.Position = initialPivot.Position;
+        view.Transform.Rotation = initialPivot.Rotation;
+        view.Transform.SetParent(Transform);
+
+        view.TurnTo(Quaternion.Identity, CardTurnTime).After(CardDrawTime);
+        view.MoveLocal(GetCardPosition(), CardMoveTime, Ease.OutQuint).After(CardDrawTime).Then(() => CardDealt?.Invoke(view));
+    }
+
+    /// <summary>Where the last card belongs.</summary>
+    public Vector3 GetCardPosition()
+    {
+        var spacing = Hand.IsSplit ? SplitSpacing : Spacing;
+        return new((spacing * (Cards.Count - 1)) + FirstCardX, Cards.Count * CardRise, 0);
+    }
+
+    /// <summary>Shows the hand's cards where others were put in their place meanwhile.</summary>
+    public void UpdateCards()
+    {
+        for (var i = 0; i < Cards.Count && i < Hand.CardsCount; i++)
+        {
+            if (Cards[i].Card != Hand[i]) Cards[i].Initialize(Hand[i], playExitShoe: true);
+        }
+    }
+
+    /// <summary>The cards of a hand that waits for its turn are dimmed.</summary>
+    public void SetSelected(bool selected)
+    {
+        if (IsSelected == selected) return;
+        IsSelected = selected;
+        foreach (var card in Cards) card.SetSelected(selected);
+        foreach (var label in scoreLabels) label.Selected = selected && Hand.IsPlayerHand;
+    }
+
+    public void UpdateScore(string text)
+    {
+        foreach (var label in scoreLabels) label.Text = text;
+        UpdateScoreVisibility();
+    }
+
+    public void UpdateScoreVisibility()
+    {
+        if (Cards.Count == 0) return;
+        upScore.Active = gameSettings.CardCountEnabled && !Hand.IsPlayerHand;
+        downScore.Active = gameSettings.CardCountEnabled && Hand.IsPlayerHand;
+    }
+
+    public void PrepareForDiscard()
+    {
+        SetSelected(true);
+        HideScores();
+    }
+
+    public void PlaceChip(Chip chip) => chipStack.AddChip(chip, animated: true);
+
+    public void ClearBet() => chipStack.Clear();
+
+    public ChipStack DuplicateChipStack() => chipStack.Object.Copy(chipStack.Transform.Parent).Get<ChipStack>()!;
+
+    /// <summary>Two stacks stand close together, so both become low.</summary>
+    public void ReduceChipStackForSplit() => StartRoutine(ReduceChipStack());
+
+    public void InsertChipStack(ChipStack newChipStack)
+    {
+        newChipStack.Transform.SetParent(chipStackParent);
+        newChipStack.MoveLocal(Vector3.Zero, CardMoveTime).Then(() =>
+        {
+            chipStack.Object.Destroy();
+            chipStack = newChipStack;
+            ChipStackInsert?.Invoke();
+        });
+    }
+
+    /// <summary>Gives a card away; it stays where it lies until another hand pulls it in.</summary>
+    public CardView PullOutCard(Card card)
+    {
+        var view = Cards.First(shown => shown.Card == card);
+        Cards.Remove(view);
+        view.Transform.SetParent(Transform.Parent);
+        return view;
+    }
+
+    public void PullInCard(CardView cardView)
+    {
+        Cards.Add(cardView);
+        cardView.Transform.SetParent(Transform);
+        cardView.MoveLocal(GetCardPosition(), CardMoveTime, Ease.OutQuint).Then(() => CardPulledIn?.Invoke(cardView));
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (gameSettings != null!) gameSettings.Changed -= UpdateScoreVisibility;
+    }
+
+    void HideScores() => upScore.Active = downScore.Active = false;
+
+    IEnumerator<Wait?> ReduceChipStack()
+    {
+        yield return chipStack.SetMaxNumberOfChips(ChipsShownAfterSplit);
+        ChipStackReduced?.Invoke();
+    }
+}
