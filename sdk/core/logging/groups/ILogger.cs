@@ -1,0 +1,6 @@
+namespace KestRune;
+
+public interface ILogger
+{
+    void Log(string message);
+}

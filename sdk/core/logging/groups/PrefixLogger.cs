@@ -1,0 +1,11 @@
+namespace KestRune;
+
+public sealed class PrefixLogger : ILogger
+{
+    public string? Prefix { get; set; }
+
+    /// <summary>Where the lines go; without one they are dropped.</summary>
+    public ILogger? Logger { get; set; }
+
+    public void Log(string message) => Logger?.Log(Prefix + message);
+}
