@@ -1,0 +1,20 @@
+using System.Text.RegularExpressions;
+
+namespace KestRune.Network;
+
+/// <summary>Keeps what opens an account or pays for something out of the log.</summary>
+public static partial class Secrets
+{
+    /// <summary>Blackens the secrets in a JSON text, whole or broken.</summary>
+    public static string HideInJson(string json) => JsonSecret().Replace(json, "$1\"***\"");
+
+    /// <summary>Blackens the secrets in the query of an address.</summary>
+    public static string HideInAddress(string address) => QuerySecret().Replace(address, "$1***");
+
+    // Of a secret that is no plain value, everything that follows is hidden, since its end is not easy to find.
+    [GeneratedRegex("""("(?:token|push_token|intent_jwt|chest_jwt)"\s*:\s*)(?:"(?:\\.|[^"\\])*"?|[\[{].*|[^\s,}\]]+)""", RegexOptions.Singleline)]
+    private static partial Regex JsonSecret();
+
+    [GeneratedRegex("([?&](?:token|push_token|intent_jwt|chest_jwt)=)[^&#]*")]
+    private static partial Regex QuerySecret();
+}

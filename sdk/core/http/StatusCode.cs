@@ -1,0 +1,12 @@
+namespace KestRune.Network;
+
+public enum StatusCode
+{
+    Completed,
+
+    /// <summary>No answer came, or none that makes sense.</summary>
+    Failed,
+
+    /// <summary>The server refused, or broke down.</summary>
+    ServerError,
+}
