@@ -1,2 +1,5 @@
+// Types that are named like their namespace go by another name.
+global using CommandLineArguments = Kestrune.CommandLine.CommandLine;
+
 // The base library has a type of this name too.
 global using TimeProvider = Kestrune.Time.TimeProvider;

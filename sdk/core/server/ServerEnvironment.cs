@@ -1,0 +1,8 @@
+namespace KestRune.GameServer;
+
+public enum ServerEnvironment
+{
+    Production,
+    Staging,
+    Development,
+}
