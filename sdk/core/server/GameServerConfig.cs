@@ -17,7 +17,7 @@ public sealed partial class GameServerConfig : IAssetCallbacks
     const string StagingServerUrl = "https://games.staging.kestrune.example";
     const string ProductionServerDomain = ".games.kestrune.example";
 
-    public static ILogger Logger => LoggerFactory.Default.GetLogger();
+    public static Kestrune.Logging.ILogger Logger => LoggerFactory.Default.GetLogger();
 
     /// <summary>A UUID that the server knows the game by.</summary>
     [JsonProperty("appId")]
