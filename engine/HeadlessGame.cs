@@ -6,6 +6,7 @@ namespace Engine;
 public sealed class HeadlessGame : IDisposable
 {
     static readonly TimeSpan FrameTime = TimeSpan.FromSeconds(1) / 60;
+    static readonly TimeSpan LongestTask = TimeSpan.FromMinutes(10);
 
     readonly RunningGame.Entry entry;
     readonly GameLoop loop;
@@ -47,6 +48,17 @@ public sealed class HeadlessGame : IDisposable
     }
 
     public void Frame() => loop.Frame(FrameTime);
+
+    /// <summary>Plays on until the task has ended, and gives its result.</summary>
+    public T ResultOf<T>(Task<T> task)
+    {
+        for (var end = Game.Clock.SinceStart + LongestTask; !task.IsCompleted; Frame())
+        {
+            if (Game.Clock.SinceStart > end) throw new TimeoutException($"The task did not end within {LongestTask.TotalMinutes} minutes of play.");
+        }
+
+        return task.GetAwaiter().GetResult();
+    }
 
     public void Resize(int width, int height) => Game.Screen.Resize(new Vector2(width, height));
 
