@@ -1,0 +1,6 @@
+namespace Kestrune.BuildNumber;
+
+public interface IBuildNumberProvider
+{
+    string BuildNumber { get; }
+}

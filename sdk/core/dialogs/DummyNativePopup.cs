@@ -1,0 +1,7 @@
+namespace Kestrune.NativePopup;
+
+/// <summary>For systems without dialogs: says yes unseen.</summary>
+public sealed class DummyNativePopup : INativePopup
+{
+    public Task<bool> ShowPopup(string title, string message, string yesButtonText, string? noButtonText) => Task.FromResult(true);
+}

@@ -1,0 +1,15 @@
+using Engine;
+
+namespace KestRune;
+
+/// <summary>Hears the device's late answers about the advertising id.</summary>
+public sealed class IDFAPluginAndroidCallback : Component
+{
+    public event Action<string>? Success;
+
+    public event Action? Error;
+
+    public void OnSuccess(string param) => Success?.Invoke(param);
+
+    public void OnError(string param) => Error?.Invoke();
+}

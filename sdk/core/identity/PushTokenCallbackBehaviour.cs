@@ -1,0 +1,11 @@
+using Engine;
+
+namespace KestRune;
+
+/// <summary>Hears the device's late answer about its push token, and keeps it.</summary>
+public sealed class PushTokenCallbackBehaviour : Component
+{
+    public string? PushToken { get; private set; }
+
+    public void OnPushTokenReceived(string pushToken) => PushToken = pushToken;
+}
