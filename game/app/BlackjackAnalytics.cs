@@ -10,8 +10,8 @@ public sealed partial class BlackjackAnalytics
     // The servers know this key with the blank at its end.
     const string MinimumBet = "current_minimum_bet ";
 
-    static readonly HashSet<int> countedGames = [3, 5, 10, 20, 50, 100];
-    static readonly HashSet<int> countedLevels = [5, 8, 15, 20, 28, 32, 40, 50, 60, 80, 100, 125, 150, 250, 300];
+    static readonly int[] countedGames = [3, 5, 10, 20, 50, 100];
+    static readonly int[] countedLevels = [5, 8, 15, 20, 28, 32, 40, 50, 60, 80, 100, 125, 150, 250, 300];
 
     static GameHost Host => GameHost.Current;
 

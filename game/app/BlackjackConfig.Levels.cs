@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using Engine;
 using Newtonsoft.Json;
 
@@ -8,7 +9,7 @@ public static partial class BlackjackConfig
 {
     static readonly PerGame<FixedValues> fixedValues = new(() => new FixedValues());
 
-    static readonly Dictionary<string, string> zendeskLanguages = new()
+    static readonly FrozenDictionary<string, string> zendeskLanguages = new Dictionary<string, string>
     {
         ["English"] = "English",
         ["Japanese"] = "Japanese",
@@ -18,7 +19,7 @@ public static partial class BlackjackConfig
         ["German"] = "German",
         ["Portuguese"] = "Portuguese",
         ["Portuguese (Brazil)"] = "Portuguese",
-    };
+    }.ToFrozenDictionary();
 
     /// <summary>Whether the offer of chips for a video comes back when the shop closes.</summary>
     public static bool NeedToResurfaceGetChipsAdPopupOnStoreClose => fixedValues.Value.ResurfaceGetChipsPopup;
