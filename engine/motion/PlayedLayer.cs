@@ -9,6 +9,7 @@ sealed class PlayedLayer
     readonly PlayedState[] states;
     PlayedState? current;
     PlayedState? next;
+    PlayedState? left;
     double mixedFor;
     double mixTime;
     bool stands;
@@ -74,6 +75,10 @@ sealed class PlayedLayer
 
     public void Pose(PosedObject posed)
     {
+        // What was left in this update shows its last moment: the next state may not move the same things.
+        left?.Clip.Pose(posed, Weight);
+        left = null;
+
         // Once a clip has come to its end its object is free to be moved by others.
         if (current == null || (stands && next == null)) return;
         if (!stands) current.Clip.Pose(posed, Weight);
@@ -104,6 +109,7 @@ sealed class PlayedLayer
         var to = Array.Find(states, state => state.Plan == way.To)!;
         if (way.Seconds <= 0 || to == current)
         {
+            if (!stands && to != current) left = current;
             Enter(to);
             return;
         }

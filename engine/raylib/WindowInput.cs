@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Numerics;
 using Raylib_cs;
 
@@ -9,7 +10,8 @@ sealed class WindowInput
     /// <summary>Held down, these act again and again, as in any text field.</summary>
     static readonly KeyboardKey[] Repeating = [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down];
 
-    static readonly Dictionary<int, string> Names = Enum.GetValues<KeyboardKey>().Distinct().ToDictionary(key => (int)key, key => key.ToString());
+    static readonly FrozenDictionary<int, string> Names =
+        Enum.GetValues<KeyboardKey>().Distinct().ToFrozenDictionary(static key => (int)key, static key => key.ToString());
 
     Vector2 lastPointer;
 

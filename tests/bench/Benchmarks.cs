@@ -1,19 +1,25 @@
-using Tests.Bench;
+namespace Tests.Bench;
 
-// One after the other, so that none takes time from another.
-var kinds = typeof(IBenchmark).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IBenchmark)));
-var failed = false;
-foreach (var kind in kinds.OrderBy(kind => kind.Name, StringComparer.Ordinal))
+/// <summary>Runs every benchmark, one after the other, so that none takes time from another.</summary>
+static class Benchmarks
 {
-    try
+    public static int Run()
     {
-        foreach (var figure in ((IBenchmark)Activator.CreateInstance(kind)!).Measure()) Console.WriteLine(figure);
-    }
-    catch (Exception error)
-    {
-        failed = true;
-        Console.Error.WriteLine($"{kind.Name} failed: {error}");
+        var kinds = typeof(IBenchmark).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IBenchmark)));
+        var failed = false;
+        foreach (var kind in kinds.OrderBy(kind => kind.Name, StringComparer.Ordinal))
+        {
+            try
+            {
+                foreach (var figure in ((IBenchmark)Activator.CreateInstance(kind)!).Measure()) Console.WriteLine(figure);
+            }
+            catch (Exception error)
+            {
+                failed = true;
+                Console.Error.WriteLine($"{kind.Name} failed: {error}");
+            }
+        }
+
+        return failed ? 1 : 0;
     }
 }
-
-return failed ? 1 : 0;

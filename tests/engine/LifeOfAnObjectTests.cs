@@ -64,7 +64,7 @@ public sealed class LifeOfAnObjectTests : IDisposable
         game.Frame();
         Assert.Same(child, game.Game.Scenes.Find("Child"));
         child.DestroyNow();
-        Expect("Child created", "Child enabled", "Child disabled", "Child destroyed");
+        Expect("Child created", "Child enabled", "Child start", "Child update", "Child disabled", "Child destroyed");
         Assert.Null(game.Game.Scenes.Find("Child"));
     }
 

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Engine;
 
@@ -8,7 +7,7 @@ namespace Tests.Files;
 /// <summary>A second process that saves one file over and over, to be killed in the middle of it.</summary>
 static class EndlessSaver
 {
-    const string TargetVariable = "ENDLESS_SAVER_TARGET";
+    public const string Command = "save-until-killed";
 
     // So much that nearly all of its time goes into writing.
     const int Length = 2_000_000;
@@ -17,8 +16,7 @@ static class EndlessSaver
     {
         var start = new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet")
         {
-            ArgumentList = { "exec", typeof(EndlessSaver).Assembly.Location },
-            Environment = { [TargetVariable] = target },
+            ArgumentList = { "exec", typeof(EndlessSaver).Assembly.Location, Command, target },
             RedirectStandardOutput = true,
         };
         return Process.Start(start)!;
@@ -31,11 +29,8 @@ static class EndlessSaver
         return numbers.Length == Length && numbers.IndexOfAnyExcept(numbers[0]) < 0 ? numbers[0] : -1;
     }
 
-    // The test program itself is started again, and never gets as far as its tests.
-    [ModuleInitializer]
-    internal static void SaveUntilKilled()
+    public static int SaveUntilKilled(string target)
     {
-        if (Environment.GetEnvironmentVariable(TargetVariable) is not { } target) return;
         var numbers = new int[Length];
         for (var number = File.Exists(target) ? NumberIn(target) + 1 : 1; ; number++)
         {
