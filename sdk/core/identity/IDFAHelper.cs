@@ -1,6 +1,5 @@
 using Engine;
 using KestRune;
-using Platform;
 
 /// <summary>The advertising id, asked for once and kept. All zeros stand for none: the player forbade its use, or there is none.</summary>
 public static class IDFAHelper
@@ -24,7 +23,7 @@ public static class IDFAHelper
     public static async Task<string> GetAsync()
     {
         if (idfa.Value != null) return idfa.Value;
-        if (LaunchArguments.Get("idfa") is { Length: > 0 } given) return idfa.Value = given;
+        if (CommandLineArguments.Get("idfa") is { Length: > 0 } given) return idfa.Value = given;
 
         IDFAPlugin.RequestIDFA((id, trackingEnabled) => idfa.Value = trackingEnabled ? id : ZeroIDFA);
         for (var waited = 0; waited < LongestWaitSeconds && idfa.Value == null; waited++) await RunningGame.Current.Clock.Delay(1000);
