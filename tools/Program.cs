@@ -1,9 +1,24 @@
+using System.Globalization;
+
 switch (args)
 {
-    case ["strategy", var folder]:
-        StrategyFiles.Write(folder);
+    case ["strategy", var resources]:
+        StrategyFiles.Write(resources);
+        return 0;
+    case ["edge", var resources]:
+        foreach (var rules in TableRules.All)
+        {
+            var calculator = new StrategyCalculator(rules);
+            var predicted = calculator.HouseEdge(calculator.BestChart());
+            var played = HouseEdge.Play(resources, rules, rounds: 10_000_000);
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{rules}: predicted {predicted:P3}, played {played:P3}"));
+        }
+
         return 0;
     default:
-        Console.Error.WriteLine("strategy FOLDER    works out the strategy charts and writes them into the folder of packaged files");
+        Console.Error.WriteLine("""
+            strategy FOLDER    works out the strategy charts and writes them into the folder of packaged files
+            edge FOLDER        plays ten million rounds by the charts and compares with what the charts promise
+            """);
         return 1;
 }

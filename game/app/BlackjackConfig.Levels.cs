@@ -1,6 +1,5 @@
-using System.Collections.Frozen;
 using Engine;
-using Newtonsoft.Json;
+using KestRune;
 
 namespace Blackjack;
 
@@ -9,30 +8,11 @@ public static partial class BlackjackConfig
 {
     static readonly PerGame<FixedValues> fixedValues = new(() => new FixedValues());
 
-    static readonly FrozenDictionary<string, string> zendeskLanguages = new Dictionary<string, string>
-    {
-        ["English"] = "English",
-        ["Japanese"] = "Japanese",
-        ["French"] = "French",
-        ["Spanish"] = "Spanish",
-        ["Spanish (Mexico)"] = "Spanish",
-        ["German"] = "German",
-        ["Portuguese"] = "Portuguese",
-        ["Portuguese (Brazil)"] = "Portuguese",
-    }.ToFrozenDictionary();
-
     /// <summary>Whether the offer of chips for a video comes back when the shop closes.</summary>
     public static bool NeedToResurfaceGetChipsAdPopupOnStoreClose => fixedValues.Value.ResurfaceGetChipsPopup;
 
     /// <summary>The language of the support pages, by the game's language; English for any other.</summary>
-    public static IReadOnlyDictionary<string, string> SupportedZendeskLanguages
-    {
-        get
-        {
-            _ = fixedValues.Value;
-            return zendeskLanguages;
-        }
-    }
+    public static IReadOnlyDictionary<string, string> SupportedZendeskLanguages => fixedValues.Value.ZendeskLanguages;
 
     /// <summary>The entry of a level, or the highest one; none when no levels are configured.</summary>
     public static PlayerLevelData? GetPlayerLevelData(int level) => fixedValues.Value.Levels?.Find(level);
@@ -42,10 +22,9 @@ public static partial class BlackjackConfig
     /// <summary>The level that an experience total of an earlier version comes to; 3.5 is halfway through level 3.</summary>
     public static double ConvertXpToLevel(long xp)
     {
-        var file = Path.Combine(RunningGame.Current.Resources.Folder, "XpLevelConfig.json");
-        if (!File.Exists(file)) return 1;
+        if (JSON.DeserializeFromResources<XpLevelConfig?>("XpLevelConfig", null, optional: true) is not { } config) return 1;
 
-        var levels = JsonConvert.DeserializeObject<XpLevelConfig>(File.ReadAllText(file))!.Levels.OrderBy(level => level.Level).ToList();
+        var levels = config.Levels.OrderBy(level => level.Level).ToList();
         var total = 0L;
         var current = levels[0];
         foreach (var level in levels)
@@ -64,6 +43,18 @@ public static partial class BlackjackConfig
         LevelTable? levels;
 
         public bool ResurfaceGetChipsPopup { get; } = Remote.GetBool("resurface_get_chips_ad_popup_on_store_close");
+
+        public Dictionary<string, string> ZendeskLanguages { get; } = new()
+        {
+            ["English"] = "English",
+            ["Japanese"] = "Japanese",
+            ["French"] = "French",
+            ["Spanish"] = "Spanish",
+            ["Spanish (Mexico)"] = "Spanish",
+            ["German"] = "German",
+            ["Portuguese"] = "Portuguese",
+            ["Portuguese (Brazil)"] = "Portuguese",
+        };
 
         /// <summary>Kept from the first time that there are any.</summary>
         public LevelTable? Levels => levels ??= LevelTable.From(Remote.Get<PlayerLevelData[]>("levels"));

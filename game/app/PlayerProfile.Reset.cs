@@ -1,5 +1,5 @@
 using Engine;
-using Newtonsoft.Json;
+using KestRune;
 
 namespace Blackjack;
 
@@ -11,8 +11,7 @@ public sealed partial class PlayerProfile
     {
         get
         {
-            var file = Path.Combine(RunningGame.Current.Resources.Folder, "GameResetCoolDowns.json");
-            if (JsonConvert.DeserializeObject<int[]>(File.ReadAllText(file)) is not { } cooldowns) return 0;
+            if (JSON.DeserializeFromResources<int[]?>("GameResetCoolDowns", null) is not { Length: > 0 } cooldowns) return 0;
 
             var cooldown = cooldowns[Math.Min(NumberOfResets, cooldowns.Length - 1)];
             if (cooldown <= 0) return cooldown;

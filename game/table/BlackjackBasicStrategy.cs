@@ -1,6 +1,6 @@
 using System.Globalization;
-using Engine;
-using Newtonsoft.Json;
+using KestRune;
+using Kestrune.Logging;
 
 namespace Blackjack;
 
@@ -41,9 +41,6 @@ public sealed class BlackjackBasicStrategy
         return result;
     }
 
-    static Dictionary<string, StrategyResult> Load(string name)
-    {
-        var file = Path.Combine(RunningGame.Current.Resources.Folder, name + ".json");
-        return JsonConvert.DeserializeObject<Dictionary<string, StrategyResult>>(File.ReadAllText(file))!;
-    }
+    static Dictionary<string, StrategyResult> Load(string name) =>
+        JSON.DeserializeFromResources<Dictionary<string, StrategyResult>>(name, []);
 }

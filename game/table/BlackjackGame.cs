@@ -141,9 +141,11 @@ public sealed partial class BlackjackGame
 
     public void StartNewGame()
     {
-        HandCreated?.Invoke(Dealer.CreateHand());
+        var dealerHand = Dealer.CreateHand();
+        HandCreated?.Invoke(dealerHand);
         Player.PrepareForNewRound();
-        HandCreated?.Invoke(Player.CreateHand()!);
+        var playerHand = Player.CreateHand()!;
+        HandCreated?.Invoke(playerHand);
         WaitingForBet?.Invoke();
     }
 

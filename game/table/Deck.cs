@@ -1,4 +1,5 @@
 using Engine;
+using Kestrune.Logging;
 
 namespace Blackjack;
 

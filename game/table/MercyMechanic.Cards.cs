@@ -1,3 +1,5 @@
+using Kestrune.Logging;
+
 namespace Blackjack;
 
 /// <content>

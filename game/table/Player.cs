@@ -1,3 +1,5 @@
+using Kestrune.Logging;
+
 namespace Blackjack;
 
 /// <summary>The player's seat: one hand, two after a split, and the insurance stake.</summary>

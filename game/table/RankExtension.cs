@@ -1,5 +1,5 @@
 using System.Globalization;
-using Blackjack;
+using Kestrune.Logging;
 
 /// <summary>Ranks as short texts and back.</summary>
 public static class RankExtension
