@@ -14,7 +14,7 @@ public sealed class EngineHttpClient : IHttpClient
     /// <summary>A line that died without a word would otherwise keep the caller waiting for ever.</summary>
     static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
 
-    readonly JsonSerializerSettings settings = new() { Converters = { new StringEnumConverter() } };
+    readonly JsonSerializerSettings settings = new(JSON.Format) { Converters = { new StringEnumConverter() } };
     byte[]? signatureKeyBytes;
 
     /// <summary>Names the server; a path of its own does not count. Without one every call fails.</summary>
@@ -129,7 +129,7 @@ public sealed class EngineHttpClient : IHttpClient
 
     static string GetQuery(string json)
     {
-        using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = DateParseHandling.None };
+        using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = JSON.Format.DateParseHandling };
         var fields = JObject.Load(reader).Properties();
         return string.Join('&', fields.Select(field => $"{field.Name}={System.Net.WebUtility.UrlEncode(PlainText(field.Value))}"));
     }

@@ -10,8 +10,11 @@ namespace KestRune;
 /// </summary>
 public static partial class JSON
 {
+    /// <summary>A text that looks like a date is still a text, unless the record wants a date.</summary>
+    public static readonly JsonSerializerSettings Format = new() { DateParseHandling = DateParseHandling.None };
+
     /// <exception cref="JsonException">The text is no JSON, or does not fit the type.</exception>
-    public static T? Deserialize<T>(string json) => JsonConvert.DeserializeObject<T>(json);
+    public static T? Deserialize<T>(string json) => JsonConvert.DeserializeObject<T>(json, Format);
 
     public static T DeserializeWithExplicitDefaultValue<T>(string? json, T defaultValue)
     {
@@ -41,7 +44,7 @@ public static partial class JSON
     }
 
     public static string Serialize(object? o, bool pretty = false) =>
-        JsonConvert.SerializeObject(o, pretty ? Formatting.Indented : Formatting.None);
+        JsonConvert.SerializeObject(o, pretty ? Formatting.Indented : Formatting.None, Format);
 
     /// <exception cref="IOException">The disk is full, or the folder cannot be written.</exception>
     public static void SerializeToFile(string filePath, object? o) => SafeFile.WriteText(filePath, Serialize(o));

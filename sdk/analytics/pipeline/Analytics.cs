@@ -1,0 +1,52 @@
+namespace KestRune.Analytics;
+
+/// <summary>Hands the events of the game and of the SDK's core to all trackers.</summary>
+public sealed class Analytics
+{
+    readonly List<IAnalyticsTracker> trackers = [];
+
+    public string? GameType { get; set; }
+
+    public string? Subgame { get; set; }
+
+    public string? LastShownScreenName { get; private set; } = "App_Start";
+
+    public AnalyticsSessionHelper SessionHelper { get; } = new();
+
+    public void Init()
+    {
+    }
+
+    public void AddTracker(IAnalyticsTracker tracker) => trackers.Add(tracker);
+
+    public void LogEvent(string eventName, Dictionary<string, object?>? payload = null) => LogEvent(eventName, null, null, payload);
+
+    public void LogEvent(string eventName, string? argumentType, string? argumentValue, Dictionary<string, object?>? payload = null) =>
+        LogEvent(eventName, argumentType, argumentValue, GameType, null, payload);
+
+    public void LogEvent(
+        string eventName,
+        string? argumentType,
+        string? argumentValue,
+        string? gameType,
+        string? screenName,
+        Dictionary<string, object?>? payload = null,
+        DateTime? customTimestamp = null) =>
+        LogEvent(
+            new Event
+            {
+                Name = eventName,
+                ArgumentType = argumentType,
+                ArgumentValue = argumentValue,
+                GameType = gameType,
+                ScreenName = screenName,
+                Subgame = Subgame,
+                Payload = payload,
+            },
+            customTimestamp);
+
+    public void LogEvent(Event e, DateTime? customTimestamp = null)
+    {
+        foreach (var tracker in trackers) tracker.LogEvent(e, customTimestamp);
+    }
+}

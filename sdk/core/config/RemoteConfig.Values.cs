@@ -1,0 +1,83 @@
+using System.Globalization;
+using Engine;
+using Kestrune.Logging;
+using Newtonsoft.Json.Linq;
+
+namespace KestRune.RemoteConfig;
+
+/// <content>The values, and what they are turned into.</content>
+public sealed partial class RemoteConfig
+{
+    public bool GetBool(string key) => GetBoolWithExplicitDefaultValue(key, false);
+
+    public int GetInt(string key) => GetIntWithExplicitDefaultValue(key, 0);
+
+    public long GetLong(string key) => GetLongWithExplicitDefaultValue(key, 0);
+
+    public float GetFloat(string key) => GetFloatWithExplicitDefaultValue(key, 0);
+
+    public string? GetString(string key) => GetStringWithExplicitDefaultValue(key, null);
+
+    public bool GetBoolWithExplicitDefaultValue(string key, bool defaultValue) =>
+        Read(key, defaultValue, static value => Convert.ToBoolean(value, CultureInfo.InvariantCulture));
+
+    public int GetIntWithExplicitDefaultValue(string key, int defaultValue) =>
+        Read(key, defaultValue, static value => Convert.ToInt32(value, CultureInfo.InvariantCulture));
+
+    public long GetLongWithExplicitDefaultValue(string key, long defaultValue) =>
+        Read(key, defaultValue, static value => Convert.ToInt64(value, CultureInfo.InvariantCulture));
+
+    public float GetFloatWithExplicitDefaultValue(string key, float defaultValue) =>
+        Read(key, defaultValue, static value => Convert.ToSingle(value, CultureInfo.InvariantCulture));
+
+    /// <summary>A number counts as text only inside an object, not at the top.</summary>
+    public string? GetStringWithExplicitDefaultValue(string key, string? defaultValue) =>
+        Read(key, defaultValue, static value => value is JToken token ? (string?)token : (string)value);
+
+    public T? GetObject<T>(string key) => Get<T>(key);
+
+    public T? Get<T>(string key)
+    {
+        try
+        {
+            return Find(key) is { } value ? (value as JToken ?? JToken.FromObject(value)).ToObject<T>() : default;
+        }
+        catch (Exception error)
+        {
+            Log.Error($"[RORIDU][RemoteConfig] Failed to deserialize json object for key \"{key}\"");
+            RunningGame.Current.Journal.Exception(error);
+            return default;
+        }
+    }
+
+    T Read<T>(string key, T defaultValue, Func<object, T> convert)
+    {
+        try
+        {
+            return Find(key) is { } value ? convert(value) : defaultValue;
+        }
+        catch (Exception error) when (error is FormatException or InvalidCastException or OverflowException or ArgumentException or InvalidOperationException)
+        {
+            return defaultValue;
+        }
+    }
+
+    object? Find(string key)
+    {
+        Init();
+        return Find(localOverrides, key) ?? Find(downloadedValues, key) ?? Find(defaultValues, key);
+    }
+
+    static object? Find(Dictionary<string, object?>? layer, string key)
+    {
+        if (layer == null) return null;
+
+        // Some values are looked at in every frame.
+        if (!key.Contains('/')) return layer.GetValueOrDefault(key);
+
+        var path = key.Split('/');
+        var found = layer.GetValueOrDefault(path[0]);
+        foreach (var part in path.Skip(1)) found = (found as JToken)?[part];
+        return found;
+    }
+}

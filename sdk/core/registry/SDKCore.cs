@@ -1,0 +1,116 @@
+using Engine;
+using KestRune.AgeVerification;
+using KestRune.Analytics;
+using Platform;
+
+namespace KestRune;
+
+/// <summary>
+/// The services of the SDK, one of each, made when it is first asked for. Whoever wants another one sets it before that.
+/// </summary>
+public static class SDKCore
+{
+    static readonly PerGame<RemoteConfiguration> remoteConfig = new(() => new RemoteConfiguration());
+    static readonly PerGame<EventPipeline> analytics = new(() => new EventPipeline());
+    static readonly PerGame<AppsFlyerManager> appsFlyer = new(() => new AppsFlyerManager());
+    static readonly PerGame<IAdjustManager> adjust = new(() => new AdjustManager());
+    static readonly PerGame<DataRegulationsManager> dataRegulations = new(() => new DataRegulationsManager());
+    static readonly PerGame<IAgeVerification> ageVerification = new(() => new NoOpAgeVerification());
+    static readonly PerGame<IAppLifecycleHelper> lifecycleHelper = new(() => new AppLifecycleHelper());
+    static readonly PerGame<SDKSettings> settings = new(() => new SDKSettings());
+    static readonly PerGame<SceneObject?> sceneObject = new(() => null);
+    static readonly PerGame<bool> initialized = new(false);
+    static readonly PerGame<Dictionary<Type, object?>> modules = new(() => []);
+
+    public static RemoteConfiguration RemoteConfig
+    {
+        get => remoteConfig.Value;
+        set => remoteConfig.Value = value;
+    }
+
+    public static EventPipeline Analytics
+    {
+        get => analytics.Value;
+        set => analytics.Value = value;
+    }
+
+    public static AnalyticsSessionHelper SessionHelper => Analytics.SessionHelper;
+
+    public static AppsFlyerManager AppsFlyer
+    {
+        get => appsFlyer.Value;
+        set => appsFlyer.Value = value;
+    }
+
+    public static IAdjustManager Adjust
+    {
+        get => adjust.Value;
+        set => adjust.Value = value;
+    }
+
+    public static DataRegulationsManager DataRegulations
+    {
+        get => dataRegulations.Value;
+        set => dataRegulations.Value = value;
+    }
+
+    /// <summary>Setting nothing switches age verification off.</summary>
+    [System.Diagnostics.CodeAnalysis.AllowNull]
+    public static IAgeVerification AgeVerification
+    {
+        get => ageVerification.Value;
+        set => ageVerification.Value = value ?? new NoOpAgeVerification();
+    }
+
+    public static IAppLifecycleHelper LifecycleHelper
+    {
+        get => lifecycleHelper.Value;
+        set => lifecycleHelper.Value = value;
+    }
+
+    public static SDKSettings Settings => settings.Value;
+
+    /// <summary>Lives as long as the game, and hears of frames, pauses and focus. There is none before the SDK has started.</summary>
+    public static SceneObject? SceneObject => sceneObject.Value;
+
+    public static bool Initialized
+    {
+        get => initialized.Value;
+        set => initialized.Value = value;
+    }
+
+    /// <summary>The module that was set for this type, if any. Nothing is made here.</summary>
+    public static T? GetModule<T>()
+        where T : class => modules.Value.GetValueOrDefault(typeof(T)) as T;
+
+    public static void SetModule<T>(T? module)
+        where T : class => modules.Value[typeof(T)] = module;
+
+    public static void InitSceneObject()
+    {
+        var made = new SceneObject("KestruneSDK");
+        RunningGame.Current.Scenes.First.Add(made);
+        sceneObject.Value = made;
+        (LifecycleHelper as AppLifecycleHelper)?.Init(made);
+    }
+
+    /// <summary>Adds a fact that a report of a crash would carry along.</summary>
+    public static void SetCrashMetadata(string key, string value)
+    {
+        RunningGame.Current.Journal.CrashFacts[key] = value;
+        Crashlytics.SetCustomKey(key, value);
+    }
+
+    /// <summary>The wait before something is tried again. It ends early, and without an error, when it is called off.</summary>
+    public static async Task RetryCooldown(float seconds, float maxCooldown, CancellationTokenSource? cts = null)
+    {
+        try
+        {
+            await RunningGame.Current.Clock.Delay(TimeSpan.FromSeconds(Math.Min(seconds, maxCooldown)), cts?.Token ?? default);
+        }
+        catch (OperationCanceledException)
+        {
+            // Whoever called it off knows.
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using Engine;
+
+namespace KestRune;
+
+/// <summary>Where records are kept: for good, for a session or for a day.</summary>
+public static class Storage
+{
+    public const string LastTimeCheckedPrefsKey = "KRN_Storage_LastTimeChecked";
+
+    static readonly PerGame<StorageContainer> session = new(() => new StorageContainer("SessionStorage"));
+    static readonly PerGame<StorageContainer> daily = new(() => new StorageContainer("DailyStorage"));
+    static readonly PerGame<DateTime> lastCheckTime = new(DateTime.MinValue);
+
+    public static SimpleStorage Lifetime => SimpleStorage.Instance;
+
+    /// <summary>Emptied whenever a new session starts.</summary>
+    public static StorageContainer Session => session.Value;
+
+    /// <summary>Emptied whenever the player's calendar shows another day, be it a later or an earlier one.</summary>
+    public static StorageContainer Daily => daily.Value;
+
+    public static void Init()
+    {
+        lastCheckTime.Value = StoredSettingsEx.GetDateTime(LastTimeCheckedPrefsKey, DateTime.MinValue).ToLocalTime();
+        SDKCore.LifecycleHelper.StartRoutine(ClearRoutine());
+    }
+
+    public static void ClearIfNeeded()
+    {
+        var now = RunningGame.Current.Clock.LocalNow;
+        if (now.Date == lastCheckTime.Value.Date) return;
+
+        Daily.DeleteAll();
+        lastCheckTime.Value = now;
+        StoredSettingsEx.SetDateTime(LastTimeCheckedPrefsKey, now);
+    }
+
+    static IEnumerator<Wait?> ClearRoutine()
+    {
+        var second = Wait.RealSeconds(1);
+        while (true)
+        {
+            ClearIfNeeded();
+            yield return second;
+        }
+    }
+}

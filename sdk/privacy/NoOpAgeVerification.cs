@@ -1,0 +1,19 @@
+namespace KestRune.AgeVerification;
+
+/// <summary>For games and places where nobody asks for the player's age.</summary>
+public sealed class NoOpAgeVerification : IAgeVerification
+{
+    public bool IsAvailable => false;
+
+    public void Prewarm()
+    {
+    }
+
+    public Task InitializeAsync(CancellationToken cancellationToken = default) => Task.CompletedTask;
+
+    public Task ReadyAsync() => Task.CompletedTask;
+
+    public Task DecorateAsync(
+        IDictionary<string, string> target, TimeSpan? timeout = null, string? targetUrl = null, bool fullPayload = true, CancellationToken ct = default) =>
+        Task.CompletedTask;
+}
