@@ -17,15 +17,18 @@ public static class CardMotions
     /// <summary>The child that the motions move; the card's own place belongs to whoever deals it.</summary>
     public const string Body = "Body";
 
+    /// <summary>The child that lies below it.</summary>
+    public const string Shadow = "Shadow";
+
+    const float HalfWidth = CardModel.Width / 2;
+
     static readonly Quaternion Down = Turn.Degrees(0, 0, 180);
     static readonly Quaternion Up = Quaternion.Identity;
-
-    // A turning card stands on its edge half-way, so it has to rise by half its width.
-    const float FlipHeight = (CardModel.Width / 2) + 0.004f;
 
     public static readonly StateMachine Machine = new StateMachine("Card")
         .State("New", Lying("New", Down))
         .State("ExitShoe", ExitShoe())
+        .State("Land", Landing())
         .State(FaceDown, Lying("FaceDown", Down))
         .State("FlipUp", Flipping("FlipUp", Down, Up, 0.25f))
         .State("FaceUp", Lying("FaceUp", Up))
@@ -35,7 +38,8 @@ public static class CardMotions
         .State("Released", Releasing())
         .Go("New", "ExitShoe", when: PlayExitShoe)
         .Go("New", FaceDown, unless: PlayExitShoe)
-        .Go("ExitShoe", FaceDown, exitTime: 1)
+        .Go("ExitShoe", "Land", exitTime: 1)
+        .Go("Land", FaceDown, exitTime: 1)
         .Go(FaceDown, "FlipUp", on: Flip)
         .Go(FaceDown, "Peek", on: Peek)
         .Go(FaceDown, "Raised", on: ShuffleRaise)
@@ -46,19 +50,35 @@ public static class CardMotions
         .Go("Raised", "Released", on: ShuffleRelease)
         .Go("Released", FaceDown, exitTime: 1);
 
-    static Clip Lying(string name, Quaternion side) =>
-        new Clip(name, 0.01f).Move(Keys.From(Vector3.Zero), Body).Turn(Keys.From(side), Body);
+    static Clip Lying(string name, Quaternion side) => new Clip(name, 0.01f)
+        .Move(Keys.From(Vector3.Zero), Body).Turn(Keys.From(side), Body)
+        .Move(Keys.From(Vector3.Zero), Shadow).Scale(Keys.From(Vector3.One), Shadow);
 
-    // The card starts inside the shoe, whose mouth slopes down towards the table, and is drawn out along that slope.
-    static Clip ExitShoe() => new Clip("ExitShoe", 0.25f)
-        .Move(Keys.From(new Vector3(0, 0.014f, -0.046f)).To(0.25f, Vector3.Zero, Ease.OutCubic), Body)
-        .Turn(Keys.From(Turn.Degrees(38, 0, 180)).To(0.25f, Down, Ease.OutCubic), Body);
+    // It starts below the shoe, whose mouth is a slit at its foot. The next card leans there already, and looks the same.
+    static Clip ExitShoe()
+    {
+        var inside = new Vector3(0.070f, 0, 0);
+        return new Clip("ExitShoe", 0.25f)
+            .Move(Keys.From(inside).To(0.25f, Vector3.Zero, Ease.InQuad), Body)
+            .Turn(Keys.From(Down), Body)
+            .Move(Keys.From(inside).To(0.25f, Vector3.Zero, Ease.InQuad), Shadow);
+    }
 
-    static Clip Flipping(string name, Quaternion from, Quaternion to, float seconds) => new Clip(name, seconds)
-        .Move(Keys.From(Vector3.Zero)
-            .To(seconds * 0.45f, new Vector3(0, FlipHeight, 0), Ease.OutQuad)
-            .To(seconds, Vector3.Zero, Ease.InQuad), Body)
-        .Turn(Keys.From(from).To(seconds * 0.45f, Quaternion.Slerp(from, to, 0.5f), Ease.InQuad).To(seconds, to, Ease.OutQuad), Body);
+    // It floats over the cloth on its way, one edge a little higher, and settles as it slows down.
+    static Clip Landing() => new Clip("Land", 0.28f)
+        .Move(Keys.From(Vector3.Zero).To(0.07f, new Vector3(0, 0.006f, 0), Ease.OutQuad).To(0.28f, Vector3.Zero, Ease.InOutQuad), Body)
+        .Turn(Keys.From(Down).To(0.07f, Turn.Degrees(-5, 0, 176), Ease.OutQuad).To(0.28f, Down, Ease.InOutQuad), Body);
+
+    // Half-way over it stands on its edge, so it has to rise by half its width, and its shadow is thin.
+    static Clip Flipping(string name, Quaternion from, Quaternion to, float seconds)
+    {
+        var half = seconds * 0.45f;
+        var upright = new Vector3(0, HalfWidth + 0.004f, 0);
+        return new Clip(name, seconds)
+            .Move(Keys.From(Vector3.Zero).To(half, upright, Ease.OutQuad).To(seconds, Vector3.Zero, Ease.InQuad), Body)
+            .Turn(Keys.From(from).To(half, Quaternion.Slerp(from, to, 0.5f), Ease.InQuad).To(seconds, to, Ease.OutQuad), Body)
+            .Scale(Keys.From(Vector3.One).To(half, new(0.25f, 1, 1), Ease.InQuad).To(seconds, Vector3.One, Ease.OutQuad), Shadow);
+    }
 
     // The far edge rises, so that only the dealer sees the front; the near edge stays on the cloth.
     static Clip Peeking()
