@@ -1,9 +1,10 @@
 using Engine;
+using Kestrune.Platform.Extra;
 
 namespace Blackjack;
 
 /// <summary>Sends the table's camera from view to view.</summary>
-public sealed class CameraModeSwitcher(Animator animator, CameraOrientationTweaks orientation) : Component
+public sealed class CameraModeSwitcher(Animator animator, CameraOrientationTweaks orientation) : SceneSingleton<CameraModeSwitcher>
 {
     readonly Animator animator = animator;
     readonly CameraOrientationTweaks orientation = orientation;

@@ -25,6 +25,9 @@ public static class CardMotions
     static readonly Quaternion Down = Turn.Degrees(0, 0, 180);
     static readonly Quaternion Up = Quaternion.Identity;
 
+    static readonly Vector3 Raised = new(0, 0.0107f, 0);
+    static readonly Quaternion RaisedTurn = Turn.Degrees(-14, 0, 0) * Down;
+
     public static readonly StateMachine Machine = new StateMachine("Card")
         .State("New", Lying("New", Down))
         .State("ExitShoe", ExitShoe())
@@ -92,11 +95,12 @@ public static class CardMotions
             .Turn(Keys.From(Down).To(0.22f, Turn.Degrees(degrees, 0, 0) * Down, Ease.OutCubic).HoldTo(0.5f).To(0.75f, Down, Ease.InOutQuad), Body);
     }
 
+    // Thumbs lift the edges where the halves meet, and let go of one card after the other.
     static Clip Raising() => new Clip("ShuffleRaise", 0.2f)
-        .Move(Keys.From(Vector3.Zero).To(0.2f, new Vector3(0, 0.010f, 0), Ease.OutCubic), Body)
-        .Turn(Keys.From(Down).To(0.2f, Turn.Degrees(0, 0, 196), Ease.OutCubic), Body);
+        .Move(Keys.From(Vector3.Zero).To(0.2f, Raised, Ease.OutCubic), Body)
+        .Turn(Keys.From(Down).To(0.2f, RaisedTurn, Ease.OutCubic), Body);
 
     static Clip Releasing() => new Clip("ShuffleRelease", 0.09f)
-        .Move(Keys.From(new Vector3(0, 0.010f, 0)).To(0.09f, Vector3.Zero, Ease.InQuad), Body)
-        .Turn(Keys.From(Turn.Degrees(0, 0, 196)).To(0.09f, Down, Ease.InQuad), Body);
+        .Move(Keys.From(Raised).To(0.09f, Vector3.Zero, Ease.InQuad), Body)
+        .Turn(Keys.From(RaisedTurn).To(0.09f, Down, Ease.InQuad), Body);
 }

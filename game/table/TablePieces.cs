@@ -18,6 +18,7 @@ public sealed class TablePieces
     public TablePieces(TableArt art)
     {
         this.art = art;
+        Cloth = new(art.Room.Cloth, art.Cloth);
         RegularBack = Skin(art.Cards.RegularBack);
         ChallengeBack = Skin(art.Cards.ChallengeBack);
         Card = MakeCard();
@@ -25,6 +26,8 @@ public sealed class TablePieces
         ChipStack = MakeChipStack();
         Hand = MakeHand();
     }
+
+    public TableSkin Cloth { get; }
 
     public CardBackSkin RegularBack { get; }
 

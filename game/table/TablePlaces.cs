@@ -28,6 +28,8 @@ public sealed record TablePlaces
 
     public required DiscardPile DiscardPile { get; init; }
 
+    public required Shuffler Shuffler { get; init; }
+
     /// <summary>The cards in the shoe that are gone while they are shuffled.</summary>
     public required IReadOnlyList<SceneObject> ShoeCardsObjects { get; init; }
 }

@@ -67,6 +67,29 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places) : Componen
         yield return Wait.Seconds(0.5f);
         places.DiscardPile.DiscardHand(player);
         yield return Wait.Seconds(0.9f);
+        if (places.DiscardPile.DiscardedCardsCount > 12) yield return StartRoutine(Shuffle());
+    }
+
+    IEnumerator<Wait?> Shuffle()
+    {
+        var closed = false;
+        places.Shuffler.Finished += Close;
+        places.DiscardPile.Clear();
+        foreach (var cards in places.ShoeCardsObjects) cards.Active = false;
+        places.Shuffler.PlayShuffleAnimation();
+        yield return Wait.Until(() => closed);
+        places.Shuffler.Finished -= Close;
+
+        var home = places.Shuffler.Transform.Parent;
+        places.Shuffler.Transform.SetParent(places.ShoeShufflePivot);
+        places.Shuffler.MoveLocal(default, 0.3f);
+        yield return Wait.Seconds(0.31f);
+        places.Shuffler.Clear();
+        places.Shuffler.Transform.SetParent(home);
+        places.Shuffler.Transform.LocalPosition = default;
+        foreach (var cards in places.ShoeCardsObjects) cards.Active = true;
+
+        void Close() => closed = true;
     }
 
     HandView MakeHand(Hand hand, Transform place)

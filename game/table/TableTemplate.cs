@@ -5,7 +5,7 @@ using Engine;
 namespace Blackjack;
 
 /// <summary>Builds the table of one room, with everything that always stands on it.</summary>
-public static class TableTemplate
+public sealed class TableTemplate
 {
     const float DealerHand = -0.137f;
     const float PlayerHand = 0.107f;
@@ -14,48 +14,64 @@ public static class TableTemplate
     // From the middle to either hand after a split.
     const float SplitHand = 0.076f;
 
+    readonly TableArt art;
+    readonly TablePieces pieces;
+
+    TableTemplate(TableArt art, TablePieces pieces)
+    {
+        this.art = art;
+        this.pieces = pieces;
+        Table = TablePieces.Shown("Table", art.Table);
+    }
+
+    SceneObject Table { get; }
+
     public static SceneObject Build(TableArt art, TablePieces pieces, out TablePlaces places)
     {
-        var table = TablePieces.Shown("Table", art.Table);
-        table.Add(new RoomLight(art.Room.Light.Values));
-        table.Add(new SkinController(pieces.Card));
-        table.Add(TablePieces.Shown("Rules", art.Rules.Piece));
-        table.Add(MakeCamera());
+        var template = new TableTemplate(art, pieces);
+        places = template.Furnish();
+        return template.Table;
+    }
 
-        var hands = Pivot(table, "PlayerHands", new(0, 0, PlayerHand));
+    TablePlaces Furnish()
+    {
+        Table.Add(new RoomLight(art.Room.Light.Values));
+        Table.Add(MakeCamera());
+        var rules = Table.Add(TablePieces.Shown("Rules", art.Rules.Piece));
+        rules.Add(new TableDecalView(art.Rules));
+
+        var hands = Pivot(Table, "PlayerHands", new(0, 0, PlayerHand));
         var first = Pivot(hands, "FirstHand", default);
         var second = Pivot(hands, "SecondHand", new(SplitHand * 2, 0, 0));
-        first.Add(MakeRing(art));
+        first.Add(MakeRing());
 
-        var shoe = MakeShoe(art, table);
-        places = new()
+        var shoe = MakeShoe();
+        var nextCard = shoe.Find("NextCard")!.Get<MeshRenderer>()!;
+        var shuffler = MakeShuffler();
+        Table.Add(new SkinController(
+            Table.Get<MeshRenderer>()!, pieces.Cloth, pieces.Card, [nextCard], pieces.RegularBack, pieces.ChallengeBack, shuffler.Object));
+        return new()
         {
-            DealerHandPivot = Pivot(table, "DealerHand", new(0, 0, DealerHand)).Transform,
+            DealerHandPivot = Pivot(Table, "DealerHand", new(0, 0, DealerHand)).Transform,
             PlayerHandsParent = hands.Transform,
             PlayerHandsPivots = [first.Transform, second.Transform],
             ShoePivot = shoe.Find("ShoeMouth")!.Transform,
             ShoeShufflePivot = shoe.Find("ShoeTop")!.Transform,
             ShoeCardsObjects = [shoe.Find("ShoeCards")!],
-            DealerChipsPivot = Pivot(table, "DealerChips", new(0, 0.02f, -0.36f)).Transform,
-            PlayerChipsPivot = Pivot(table, "PlayerChips", new(0, 0.02f, 0.34f)).Transform,
-            InsuranceChipsPivot = Pivot(table, "InsuranceChips", new(0.062f, 0, -0.027f)).Transform,
-            DiscardPile = MakeDiscardPile(art, table),
+            DealerChipsPivot = Pivot(Table, "DealerChips", new(0, 0.02f, -0.36f)).Transform,
+            PlayerChipsPivot = Pivot(Table, "PlayerChips", new(0, 0.02f, 0.34f)).Transform,
+            InsuranceChipsPivot = Pivot(Table, "InsuranceChips", new(0.062f, 0, -0.027f)).Transform,
+            DiscardPile = MakeDiscardPile(),
+            Shuffler = shuffler,
         };
-        return table;
     }
 
-    static SceneObject Pivot(SceneObject parent, string name, Vector3 place)
+    static SceneObject Pivot(SceneObject parent, string name, Vector3 place, float degrees = 0)
     {
         var pivot = parent.Add(new SceneObject(name));
         pivot.Transform.LocalPosition = place;
+        pivot.Transform.LocalRotation = Turn.Degrees(0, degrees, 0);
         return pivot;
-    }
-
-    static SceneObject MakeRing(TableArt art)
-    {
-        var ring = TablePieces.Shown("BetRing", art.Ring.Print);
-        ring.Transform.LocalPosition = new(0, 0, BetPlace - PlayerHand);
-        return ring;
     }
 
     static SceneObject MakeCamera()
@@ -66,21 +82,29 @@ public static class TableTemplate
         return new("TableCamera", camera, new CameraStand(camera), animator, orientation, new CameraModeSwitcher(animator, orientation));
     }
 
-    static SceneObject MakeShoe(TableArt art, SceneObject table)
+    SceneObject MakeRing()
+    {
+        var ring = TablePieces.Shown("BetRing", art.Ring.Print);
+        ring.Transform.LocalPosition = new(0, 0, BetPlace - PlayerHand);
+        return ring;
+    }
+
+    SceneObject MakeShoe()
     {
         var shoe = TablePieces.Shown("Shoe", art.Shoe.Box);
-        StandByWindow(table, shoe, new(0.182f, 0, -0.172f), -15, new(0.248f, 0, -0.098f), -21);
-        shoe.Add(TablePieces.Shown("ShoeCards", art.Shoe.Cards));
-        var mouth = Pivot(shoe, "ShoeMouth", new(0, 0.004f, 0.088f));
-        mouth.Transform.LocalRotation = Turn.Degrees(0, 90, 0);
-        Pivot(shoe, "ShoeTop", new(0, 0.05f, 0));
+        StandByWindow(shoe, new(0.182f, 0, -0.172f), -15, new(0.248f, 0, -0.098f), -21);
+        var cards = shoe.Add(TablePieces.Shown("ShoeCards", art.Shoe.Deck));
+        cards.Add(TablePieces.Shown("CutCard", art.Shoe.CutCard));
+        cards.Add(TablePieces.Shown("NextCard", art.Shoe.Next));
+        Pivot(shoe, "ShoeMouth", new(0, 0.004f, 0.088f), 90);
+        Pivot(shoe, "ShoeTop", new(0, 0.03f, 0), 90);
         return shoe;
     }
 
-    static DiscardPile MakeDiscardPile(TableArt art, SceneObject table)
+    DiscardPile MakeDiscardPile()
     {
         var tray = TablePieces.Shown("DiscardTray", art.Tray);
-        StandByWindow(table, tray, new(-0.186f, 0, -0.168f), 6, new(-0.256f, 0, -0.106f), 7);
+        StandByWindow(tray, new(-0.186f, 0, -0.168f), 6, new(-0.256f, 0, -0.106f), 7);
         var pile = new DiscardPile();
         var cards = tray.Add(new SceneObject("DiscardPile", pile));
         cards.Transform.LocalPosition = new(0, TableArt.TrayHeight - 0.001f, 0);
@@ -91,11 +115,26 @@ public static class TableTemplate
         return pile;
     }
 
-    static void StandByWindow(SceneObject table, SceneObject thing, Vector3 tall, float tallDegrees, Vector3 wide, float wideDegrees)
+    // The halves lie on their long sides and meet with their short ones.
+    Shuffler MakeShuffler()
+    {
+        const float apart = 0.1f, meet = 0.036f, above = 0.0008f;
+        var place = Pivot(Pivot(Table, "ShufflerPlace", new(0, 0, 0.012f)), "Shuffler", default);
+        var left = MakeHalf("Left", -1);
+        var right = MakeHalf("Right", 1);
+        return place.Add(new Shuffler(left, right, Pivot(place, "YellowCardPosition", default, 90).Transform) { VerticalSpacing = 0.0022f });
+
+        Shuffler.Half MakeHalf(string name, int side) => new(
+            Pivot(place, name + "Stack", default, -90 * side).Transform,
+            Pivot(place, name + "StackStart", new(apart * side, above, 0)).Transform,
+            Pivot(place, name + "StackShuffle", new(meet * side, above, 0)).Transform);
+    }
+
+    void StandByWindow(SceneObject thing, Vector3 tall, float tallDegrees, Vector3 wide, float wideDegrees)
     {
         thing.Add(new LocalPositionOrientationTweaks(
-            Pivot(table, thing.Name + "Portrait", tall).Transform, Pivot(table, thing.Name + "Landscape", wide).Transform));
+            Pivot(Table, thing.Name + "Portrait", tall).Transform, Pivot(Table, thing.Name + "Landscape", wide).Transform));
         thing.Add(new LocalRotationOrientationTweaks(tallDegrees, wideDegrees));
-        table.Add(thing);
+        Table.Add(thing);
     }
 }

@@ -43,21 +43,22 @@ public sealed class ShoeModel
 
         var deck = Builder().Bar([Foot, Head, Head + Depth, Foot + Depth], -HalfWidth, HalfWidth, 0.0002f);
         Next = new(NextCard(), materials.Card(cardBack));
-        Cards =
+        CutCard = new(MakeCutCard(0.55f), materials.Painted(CardModel.CutCardColor, 0.55f, glow: 0.35f));
+        Deck =
         [
             new(deck.ToMesh(), materials.Painted(Color.Hex(0xF2EBD6), 0.7f)),
             new(EdgesFromAbove(), materials.Card(SurfaceArt.CardEdges())),
-            new(CutCard(0.55f), materials.Painted(CardModel.CutCardColor, 0.55f, glow: 0.35f)),
-            Next,
         ];
     }
 
     public IReadOnlyList<Piece> Box { get; }
 
-    /// <summary>What is gone while the cards are shuffled.</summary>
-    public IReadOnlyList<Piece> Cards { get; }
+    public IReadOnlyList<Piece> Deck { get; }
 
-    /// <summary>The back of the next card, which wears the design of the game's cards. It is one of <see cref="Cards"/>.</summary>
+    /// <summary>The yellow card among the others.</summary>
+    public Piece CutCard { get; }
+
+    /// <summary>The back of the next card, which wears the design of the game's cards.</summary>
     public Piece Next { get; }
 
     static MeshBuilder Builder() => new() { Place = Matrix4x4.CreateScale(Scale) };
@@ -94,7 +95,7 @@ public sealed class ShoeModel
         return Builder().Sheet(new(-HalfWidth, y, back), new(HalfWidth, y, back), new(HalfWidth, y, front), new(-HalfWidth, y, front)).ToMesh();
     }
 
-    static Mesh CutCard(float depth)
+    static Mesh MakeCutCard(float depth)
     {
         var z = Head.X + (Depth.X * depth);
         return Builder()

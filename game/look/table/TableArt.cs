@@ -41,6 +41,8 @@ public sealed class TableArt
     /// <summary>Rail, brass, floor, cloth, and the soft darkness along the rail, in this order.</summary>
     public IReadOnlyList<Piece> Table { get; }
 
+    public Material Cloth => Table[3].Material;
+
     /// <summary>For the played cards, which lie on it from <see cref="TrayHeight"/> up.</summary>
     public IReadOnlyList<Piece> Tray { get; }
 

@@ -1,0 +1,125 @@
+using System.Numerics;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>Riffles two halves of random cards into one stack, while the rules fill the real shoe.</summary>
+public sealed class Shuffler : Component
+{
+    const float GetReadyTime = 0.25f;
+    const float MeetTime = 0.5f;
+    const float BetweenCards = 0.035f;
+    const float CloseTime = 0.5f;
+    const float BetweenClosingSounds = 0.4f;
+
+    readonly Half left;
+    readonly Half right;
+    readonly List<CardView> cardPool = [];
+
+    public Shuffler(Half left, Half right, Transform yellowCardPosition)
+    {
+        this.left = left;
+        this.right = right;
+        YellowCardPosition = yellowCardPosition;
+    }
+
+    /// <summary>The halves have closed into one stack.</summary>
+    public event Action? Finished;
+
+    public int CardsPerStack { get; set; } = 10;
+
+    /// <summary>From one card of a half to the next.</summary>
+    public float VerticalSpacing { get; set; } = 0.005f;
+
+    /// <summary>Where the yellow card goes into the shuffled stack.</summary>
+    public Transform YellowCardPosition { get; }
+
+    public void PlayShuffleAnimation() => StartRoutine(Shuffle());
+
+    /// <summary>Puts the cards away until the next time.</summary>
+    public void Clear()
+    {
+        foreach (var card in left.Cards.Concat(right.Cards))
+        {
+            card.Get<Animator>()!.ResetToStart();
+            card.Object.Active = false;
+        }
+
+        left.Cards = right.Cards = [];
+    }
+
+    IEnumerator<Wait?> Shuffle()
+    {
+        // The right half lies half a card higher, so that the cards fall between those of the left one.
+        var leftMeets = left.ShufflePivot.Position;
+        var rightMeets = right.ShufflePivot.Position with { Y = leftMeets.Y + (VerticalSpacing * 0.5f) };
+        right.ShufflePivot.Position = rightMeets;
+        Clear();
+        BuildStack(left);
+        BuildStack(right);
+        yield return Wait.Seconds(GetReadyTime);
+
+        left.Container.MoveTo(leftMeets, MeetTime, Ease.OutQuart);
+        right.Container.MoveTo(rightMeets, MeetTime, Ease.OutQuart);
+        for (var i = 0; i < CardsPerStack; i++)
+        {
+            left.Cards[i].Get<Animator>()!.SetTrigger(CardMotions.ShuffleRaise);
+            right.Cards[i].Get<Animator>()!.SetTrigger(CardMotions.ShuffleRaise);
+        }
+
+        yield return Wait.Seconds(GetReadyTime);
+        for (var i = 0; i < CardsPerStack; i++)
+        {
+            foreach (var half in new[] { left, right })
+            {
+                half.Cards[i].Get<Animator>()!.SetTrigger(CardMotions.ShuffleRelease);
+                yield return Wait.Seconds(BetweenCards);
+            }
+        }
+
+        YellowCardPosition.LocalPosition = right.ShufflePivot.LocalPosition + left.ShufflePivot.LocalPosition;
+        var middle = YellowCardPosition.LocalPosition.X;
+        left.Container.MoveLocalX(middle, CloseTime, Ease.InOutQuart);
+        right.Container.MoveLocalX(middle, CloseTime, Ease.InOutQuart).Then(() => Finished?.Invoke());
+        yield return Wait.Seconds(BetweenClosingSounds);
+        yield return Wait.Seconds(BetweenClosingSounds);
+    }
+
+    void BuildStack(Half half)
+    {
+        half.Container.Position = half.StartPivot.Position;
+        half.Cards = new CardView[CardsPerStack];
+        for (var i = 0; i < CardsPerStack; i++)
+        {
+            var card = half.Cards[i] = GetCard();
+            card.Transform.SetParent(half.Container, keepPlace: false);
+            card.Transform.LocalPosition = new(0, VerticalSpacing * i, 0);
+            card.Transform.LocalRotation = Quaternion.Identity;
+            card.Transform.LocalScale = Vector3.One;
+            card.Initialize(new Card(), playExitShoe: true);
+            card.SetSelected(i > 0);
+            card.Object.Active = true;
+            card.Get<Animator>()!.Play(CardMotions.FaceDown);
+        }
+    }
+
+    CardView GetCard()
+    {
+        if (cardPool.Find(card => !card.Object.Active) is { } resting) return resting;
+        var made = SkinController.Instance.CardTemplate.Copy(Transform).Get<CardView>()!;
+        cardPool.Add(made);
+        return made;
+    }
+
+    /// <summary>One half of the cards: what holds it, where it starts and where it meets the other.</summary>
+    public sealed class Half(Transform container, Transform startPivot, Transform shufflePivot)
+    {
+        public Transform Container { get; } = container;
+
+        public Transform StartPivot { get; } = startPivot;
+
+        public Transform ShufflePivot { get; } = shufflePivot;
+
+        internal CardView[] Cards { get; set; } = [];
+    }
+}

@@ -1,0 +1,6 @@
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>A cloth for the table.</summary>
+public sealed record TableSkin(Color PreviewColor, Material FeltMaterial);
