@@ -11,6 +11,6 @@ public static class GameStart
     {
         using var _ = game.Enter();
         Theme.Fill(game.Style);
-        TableShow.Begin(game.Style);
+        TableShow.Begin(game.Style, TableRoom.GardenRoom);
     }
 }

@@ -21,12 +21,15 @@ public static class CardMotions
     public const string Shadow = "Shadow";
 
     const float HalfWidth = CardModel.Width / 2;
+    const float PeekLean = 32;
+    const float ShuffleLean = 17.5f;
 
     static readonly Quaternion Down = Turn.Degrees(0, 0, 180);
     static readonly Quaternion Up = Quaternion.Identity;
 
-    static readonly Vector3 Raised = new(0, 0.0107f, 0);
-    static readonly Quaternion RaisedTurn = Turn.Degrees(-14, 0, 0) * Down;
+    // For the shuffle, with the near edge up; a lean beyond this makes room for the other half.
+    static readonly Vector3 Raised = Leaning(-ShuffleLean);
+    static readonly Quaternion RaisedTurn = Turn.Degrees(-ShuffleLean, 0, 0) * Down;
 
     public static readonly StateMachine Machine = new StateMachine("Card")
         .State("New", Lying("New", Down))
@@ -83,17 +86,10 @@ public static class CardMotions
             .Scale(Keys.From(Vector3.One).To(half, new(0.25f, 1, 1), Ease.InQuad).To(seconds, Vector3.One, Ease.OutQuad), Shadow);
     }
 
-    // The far edge rises, so that only the dealer sees the front; the near edge stays on the cloth.
-    static Clip Peeking()
-    {
-        const float half = CardModel.Height / 2;
-        const float degrees = 32;
-        var angle = float.DegreesToRadians(degrees);
-        var lifted = new Vector3(0, MathF.Sin(angle) * half, (1 - MathF.Cos(angle)) * half);
-        return new Clip("Peek", 0.75f)
-            .Move(Keys.From(Vector3.Zero).To(0.22f, lifted, Ease.OutCubic).HoldTo(0.5f).To(0.75f, Vector3.Zero, Ease.InOutQuad), Body)
-            .Turn(Keys.From(Down).To(0.22f, Turn.Degrees(degrees, 0, 0) * Down, Ease.OutCubic).HoldTo(0.5f).To(0.75f, Down, Ease.InOutQuad), Body);
-    }
+    // The far edge rises, so that only the dealer sees the front.
+    static Clip Peeking() => new Clip("Peek", 0.75f)
+        .Move(Keys.From(Vector3.Zero).To(0.22f, Leaning(PeekLean), Ease.OutCubic).HoldTo(0.5f).To(0.75f, Vector3.Zero, Ease.InOutQuad), Body)
+        .Turn(Keys.From(Down).To(0.22f, Turn.Degrees(PeekLean, 0, 0) * Down, Ease.OutCubic).HoldTo(0.5f).To(0.75f, Down, Ease.InOutQuad), Body);
 
     // Thumbs lift the edges where the halves meet, and let go of one card after the other.
     static Clip Raising() => new Clip("ShuffleRaise", 0.2f)
@@ -103,4 +99,12 @@ public static class CardMotions
     static Clip Releasing() => new Clip("ShuffleRelease", 0.09f)
         .Move(Keys.From(Raised).To(0.09f, Vector3.Zero, Ease.InQuad), Body)
         .Turn(Keys.From(RaisedTurn).To(0.09f, Down, Ease.InQuad), Body);
+
+    /// <summary>Where the middle of a card is while it leans on its near edge, or on its far one if the angle is negative.</summary>
+    static Vector3 Leaning(float degrees)
+    {
+        const float half = CardModel.Height / 2;
+        var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return new(0, MathF.Abs(sine) * half, MathF.Sign(degrees) * (1 - cosine) * half);
+    }
 }

@@ -9,6 +9,12 @@ public sealed class DiscardPile : Component
     const float BetweenCards = 0.05f;
     const float CardRise = 0.0022f;
 
+    /// <summary>Degrees by which a card may lie askew.</summary>
+    const float Loose = 2.5f;
+
+    /// <summary>The pile stands on end, since it grows along its own z.</summary>
+    static readonly Quaternion Flat = Turn.Degrees(-90, 0, 0);
+
     /// <summary>The pile keeps no more cards than this; later ones vanish as they land.</summary>
     public int MaxCardCount { get; set; } = 30;
 
@@ -54,6 +60,7 @@ public sealed class DiscardPile : Component
         // The pile is flat along its height, the cards on it are not.
         cardView.Transform.LocalScale = new(1, 1 / Transform.WorldScale.Z, 1);
         cardView.Transform.Rotation = Quaternion.Identity;
+        cardView.TurnLocal(Flat * Turn.Degrees(0, Game.Chance.Between(-Loose, Loose), 0), DiscardTime, Ease.OutQuint);
         var place = Math.Min(DiscardedCardsCount, MaxCardCount) + 1;
         return cardView.MoveLocal(new(0, 0, place * -CardRise), DiscardTime, Ease.OutQuint);
     }

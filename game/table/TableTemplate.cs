@@ -44,6 +44,7 @@ public sealed class TableTemplate
         var first = Pivot(hands, "FirstHand", default);
         var second = Pivot(hands, "SecondHand", new(SplitHand * 2, 0, 0));
         first.Add(MakeRing());
+        second.Add(new SplitBetRing(second.Add(MakeRing())));
 
         var shoe = MakeShoe();
         var nextCard = shoe.Find("NextCard")!.Get<MeshRenderer>()!;
@@ -85,6 +86,9 @@ public sealed class TableTemplate
     SceneObject MakeRing()
     {
         var ring = TablePieces.Shown("BetRing", art.Ring.Print);
+        var glow = ring.Add(TablePieces.Shown("Glow", art.Ring.Glow));
+        glow.Active = false;
+        ring.Add(new BetRingGlow(glow.Get<MeshRenderer>()!));
         ring.Transform.LocalPosition = new(0, 0, BetPlace - PlayerHand);
         return ring;
     }
@@ -118,7 +122,7 @@ public sealed class TableTemplate
     // The halves lie on their long sides and meet with their short ones.
     Shuffler MakeShuffler()
     {
-        const float apart = 0.1f, meet = 0.036f, above = 0.0008f;
+        const float apart = 0.1f, meet = 0.040f, above = 0.0008f;
         var place = Pivot(Pivot(Table, "ShufflerPlace", new(0, 0, 0.012f)), "Shuffler", default);
         var left = MakeHalf("Left", -1);
         var right = MakeHalf("Right", 1);
