@@ -17,8 +17,8 @@ public sealed class GameLoop
     public void Frame(TimeSpan elapsed)
     {
         using var _ = game.Enter();
+        if (elapsed > Lifecycle.LongestFrame) elapsed = SleepThrough(elapsed);
         game.Clock.Advance(elapsed, elapsed < LongestGameFrame ? elapsed : LongestGameFrame);
-        NoticeSleep(elapsed);
 
         game.Canvases.HandleInput();
         game.Scenes.Callbacks.StartNew();
@@ -42,11 +42,12 @@ public sealed class GameLoop
         game.Input.EndFrame();
     }
 
-    void NoticeSleep(TimeSpan elapsed)
+    /// <summary>The machine slept, so nobody told the game that it was put aside. Gives what is left for the frame.</summary>
+    TimeSpan SleepThrough(TimeSpan absence)
     {
-        if (game.Stepped || elapsed < Lifecycle.LongestFrame || game.Lifecycle.Paused) return;
         game.Lifecycle.SetPaused(true);
-        game.Lifecycle.SetPaused(false);
+        game.Lifecycle.ComeBack(absence);
+        return TimeSpan.Zero;
     }
 
     void RunFixedSteps()

@@ -47,7 +47,12 @@ public sealed class HeadlessGame : IDisposable
         for (var end = Game.Clock.SinceStart.TotalSeconds + seconds - 1e-6; Game.Clock.SinceStart.TotalSeconds < end;) Frame();
     }
 
-    public void Frame() => loop.Frame(FrameTime);
+    /// <summary>As in a window, a paused game gets no frames: only time passes.</summary>
+    public void Frame()
+    {
+        if (Game.Lifecycle.Paused) Game.Clock.Advance(FrameTime, TimeSpan.Zero);
+        else loop.Frame(FrameTime);
+    }
 
     /// <summary>Plays on until the task has ended, and gives its result.</summary>
     public T ResultOf<T>(Task<T> task)

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>
@@ -6,12 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed class RunningGame : IDisposable
 {
-    static int slotCount;
-
     [ThreadStatic]
     static RunningGame? current;
-
-    object?[] slots = [];
 
     public RunningGame(GameSetup setup)
     {
@@ -100,6 +98,9 @@ public sealed class RunningGame : IDisposable
 
     public Style Style { get; }
 
+    /// <summary>What every <see cref="PerGame{T}"/> holds for this game; work on other threads looks there too.</summary>
+    internal ConcurrentDictionary<object, object> Kept { get; } = new();
+
     /// <summary>Set by whatever asks the program to end; the host looks at it after each frame.</summary>
     public bool WantsToQuit { get; set; }
 
@@ -127,14 +128,6 @@ public sealed class RunningGame : IDisposable
         Web.Dispose();
         Device.Dispose();
         Files.Dispose();
-    }
-
-    internal static int NewSlot() => Interlocked.Increment(ref slotCount) - 1;
-
-    internal ref object? Slot(int number)
-    {
-        if (number >= slots.Length) Array.Resize(ref slots, Math.Max(slotCount, number + 1));
-        return ref slots[number];
     }
 
     internal Entry EnterFromAnotherThread()

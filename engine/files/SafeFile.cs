@@ -12,7 +12,8 @@ public static class SafeFile
     static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);
 
     /// <summary>Writes the text; <paramref name="forUserOnly"/> keeps other people on this machine from reading it.</summary>
-    /// <exception cref="IOException">The disk is full, or the folder cannot be written.</exception>
+    /// <exception cref="IOException">The disk is full, or something else stands in the way.</exception>
+    /// <exception cref="UnauthorizedAccessException">The folder belongs to somebody else.</exception>
     public static void WriteText(string path, string text, bool forUserOnly = false) => WriteBytes(path, Utf8.GetBytes(text), forUserOnly);
 
     /// <inheritdoc cref="WriteText"/>

@@ -12,6 +12,9 @@ public sealed class StoredSettings
 {
     static readonly TimeSpan LongestUnsaved = TimeSpan.FromSeconds(0.5);
 
+    /// <summary>A disk that is full now may have room later.</summary>
+    static readonly TimeSpan RestAfterFailure = TimeSpan.FromSeconds(10);
+
     static readonly JsonSerializerSettings Format = new()
     {
         Formatting = Formatting.Indented,
@@ -67,8 +70,9 @@ public sealed class StoredSettings
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            if (!reportedFailure) game.Journal.Error($"Settings will not be kept: {error.Message}");
+            if (!reportedFailure) game.Journal.Error($"Settings cannot be kept: {error.Message}");
             reportedFailure = true;
+            changedAt = game.Clock.SinceStart + RestAfterFailure;
         }
     }
 

@@ -72,7 +72,7 @@ public sealed class WindowHost : IDisposable
                 continue;
             }
 
-            if (game.Lifecycle.Paused) Resume(game);
+            if (game.Lifecycle.Paused) game.Lifecycle.ComeBack(game.Stepped ? TimeSpan.Zero : time.Next(game));
             TakeIn(game);
             loop.Frame(game.Stepped ? FrameTime : time.Next(game));
             afterFrame?.Invoke();
@@ -101,13 +101,6 @@ public sealed class WindowHost : IDisposable
         if (showAgain == null || time.Now < showAgain) return;
         showAgain = null;
         if (!startedHidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-    }
-
-    /// <summary>The clock first, so that whoever is told of the return can see how long it took.</summary>
-    void Resume(RunningGame game)
-    {
-        if (!game.Stepped) game.Clock.Advance(time.Next(game), TimeSpan.Zero);
-        game.Lifecycle.SetPaused(false);
     }
 
     void TakeIn(RunningGame game)

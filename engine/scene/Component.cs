@@ -7,6 +7,7 @@ namespace Engine;
 public abstract class Component : IPlaced
 {
     bool enabled = true;
+    bool taken;
 
     /// <summary>The object that this belongs to.</summary>
     public SceneObject Object { get; internal set; } = null!;
@@ -31,7 +32,7 @@ public abstract class Component : IPlaced
     public bool ActiveAndEnabled => enabled && Object.ActiveInTree && !Destroyed;
 
     /// <summary>True from the call of <see cref="Destroy"/> on. Ask <see cref="Existence.Exists(Component?)"/>, which also takes null.</summary>
-    public bool Destroyed { get; private set; }
+    public bool Destroyed => taken || Object is { Destroyed: true };
 
     internal LifeStage Stage { get; set; }
 
@@ -43,7 +44,7 @@ public abstract class Component : IPlaced
     public void Destroy()
     {
         if (Destroyed) return;
-        Destroyed = true;
+        taken = true;
         Object.Dropped(this);
     }
 
@@ -55,13 +56,10 @@ public abstract class Component : IPlaced
     {
     }
 
-    internal void MarkDestroyed() => Destroyed = true;
-
     internal Component ShallowCopy()
     {
         var copy = (Component)MemberwiseClone();
         copy.Stage = LifeStage.None;
-        copy.Destroyed = false;
         return copy;
     }
 

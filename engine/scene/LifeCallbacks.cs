@@ -208,12 +208,13 @@ sealed class LifeCallbacks
 
     static bool Overrides(Type type, LifeCall call)
     {
-        var method = call switch
+        (string Name, Type[] Parameters) method = call switch
         {
-            LifeCall.Paused or LifeCall.Resumed => "OnPaused",
-            LifeCall.FocusLost or LifeCall.FocusGained => "OnFocused",
-            _ => $"On{call}",
+            LifeCall.Paused or LifeCall.Resumed => ("OnPaused", [typeof(bool)]),
+            LifeCall.FocusLost or LifeCall.FocusGained => ("OnFocused", [typeof(bool)]),
+            _ => ($"On{call}", []),
         };
-        return type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+        var found = type.GetMethod(method.Name, BindingFlags.Instance | BindingFlags.NonPublic, method.Parameters);
+        return found!.DeclaringType != typeof(Component);
     }
 }

@@ -9,6 +9,7 @@ public sealed class Lifecycle
     public static readonly TimeSpan LongestFrame = TimeSpan.FromSeconds(10);
 
     readonly RunningGame game;
+    bool hadFocus;
 
     internal Lifecycle(RunningGame game) => this.game = game;
 
@@ -36,12 +37,24 @@ public sealed class Lifecycle
     public void SetPaused(bool paused)
     {
         if (Paused == paused) return;
-        if (paused) SetFocused(false);
+        if (paused)
+        {
+            hadFocus = Focused;
+            SetFocused(false);
+        }
+
         Paused = paused;
         game.Scenes.Callbacks.Run(paused ? LifeCall.Paused : LifeCall.Resumed);
         Raise(() => PauseChanged?.Invoke(paused));
         if (paused) game.SaveNow();
-        else SetFocused(true);
+        else if (hadFocus) SetFocused(true);
+    }
+
+    /// <summary>Ends a pause. The clock goes first, so that whoever is told of the return can see how long it took.</summary>
+    public void ComeBack(TimeSpan absence)
+    {
+        game.Clock.Advance(absence, TimeSpan.Zero);
+        SetPaused(false);
     }
 
     public void Quit()

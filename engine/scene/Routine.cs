@@ -5,7 +5,8 @@ namespace Engine;
 public sealed class Routine : Wait
 {
     readonly IEnumerator<Wait?> steps;
-    Wait? current;
+    Wait? wait;
+    double waitEnd;
     long lastFrame = -1;
 
     internal Routine(Component owner, IEnumerator<Wait?> steps)
@@ -20,23 +21,24 @@ public sealed class Routine : Wait
 
     public void Stop() => Ended = true;
 
-    internal override bool IsOver(GameClock clock) => Ended;
+    internal override bool IsOver(GameClock clock, double end) => Ended;
 
     /// <summary>Plays on to the next wait, once a frame at most.</summary>
     internal void Advance(RunningGame game)
     {
-        if (Ended || lastFrame == game.Clock.Frame || (current != null && !current.IsOver(game.Clock))) return;
-        lastFrame = game.Clock.Frame;
+        if (Ended || lastFrame == game.Clock.Frame) return;
         try
         {
+            if (wait?.IsOver(game.Clock, waitEnd) == false) return;
+            lastFrame = game.Clock.Frame;
             if (!steps.MoveNext())
             {
                 Ended = true;
                 return;
             }
 
-            current = steps.Current;
-            current?.Begin(game.Clock);
+            wait = steps.Current;
+            waitEnd = wait?.EndFromNow(game.Clock) ?? 0;
         }
         catch (Exception error)
         {

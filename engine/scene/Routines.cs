@@ -10,14 +10,17 @@ public sealed class Routines
 
     internal Routine Start(Component owner, IEnumerator<Wait?> steps)
     {
-        if (!owner.Exists() || !owner.Object.ActiveInTree)
+        var routine = new Routine(owner, steps);
+        if (!owner.Object.ActiveInTree || owner.Destroyed)
         {
-            throw new InvalidOperationException($"\"{owner.Object.Name}\" is switched off or gone, so it can play no routine.");
+            game.Journal.Error($"\"{owner.Name}\" is switched off or gone, so it plays no routine.");
+            routine.Stop();
+            return routine;
         }
 
-        var routine = new Routine(owner, steps);
+        // Already in the list, since its first steps may switch off the object.
+        running.Add(routine);
         routine.Advance(game);
-        if (!routine.Ended) running.Add(routine);
         return routine;
     }
 

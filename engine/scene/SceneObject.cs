@@ -155,6 +155,15 @@ public sealed class SceneObject : IPlaced
         components.Add(component);
     }
 
+    internal void MarkDestroyed()
+    {
+        Destroyed = true;
+        foreach (var child in Transform.Children)
+        {
+            if (!child.Object.Destroyed) child.Object.MarkDestroyed();
+        }
+    }
+
     static void Collect<T>(SceneObject from, List<T> found, bool alsoInactive) where T : class
     {
         if (from.Destroyed || (!alsoInactive && !from.active)) return;
@@ -164,15 +173,5 @@ public sealed class SceneObject : IPlaced
         }
 
         foreach (var child in from.Transform.Children) Collect(child.Object, found, alsoInactive);
-    }
-
-    void MarkDestroyed()
-    {
-        Destroyed = true;
-        foreach (var component in components) component.MarkDestroyed();
-        foreach (var child in Transform.Children)
-        {
-            if (!child.Object.Destroyed) child.Object.MarkDestroyed();
-        }
     }
 }

@@ -145,6 +145,8 @@ public class Transform : IPlaced
             LocalScale = new(Part(scale.X, above.X), Part(scale.Y, above.Y), Part(scale.Z, above.Z));
         }
 
+        // What is put into something that was destroyed goes with it.
+        if (parent is { Object.Destroyed: true }) Object.MarkDestroyed();
         scene?.Callbacks.Moved(Object, scene);
 
         static float Part(float own, float above) => above == 0 ? 1 : own / above;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a routine gives back to say when it goes on; null goes on in the next frame.</summary>
+/// <summary>What a routine gives back to say when it goes on; null goes on in the next frame. Several routines can share one.</summary>
 public abstract class Wait
 {
     /// <summary>Of the game's own time.</summary>
@@ -11,26 +11,22 @@ public abstract class Wait
 
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
 
-    /// <summary>Called each time the routine hands it over, since one wait may be handed over again and again.</summary>
-    internal virtual void Begin(GameClock clock)
-    {
-    }
+    /// <summary>When a wait that begins now will end, for those that know it.</summary>
+    internal virtual double EndFromNow(GameClock clock) => 0;
 
-    internal abstract bool IsOver(GameClock clock);
+    internal abstract bool IsOver(GameClock clock, double end);
 
     sealed class TimeWait(float seconds, bool real) : Wait
     {
-        double end;
+        internal override double EndFromNow(GameClock clock) => Now(clock) + seconds;
 
-        internal override void Begin(GameClock clock) => end = Now(clock) + seconds;
-
-        internal override bool IsOver(GameClock clock) => Now(clock) >= end - GameClock.Allowance;
+        internal override bool IsOver(GameClock clock, double end) => Now(clock) >= end - GameClock.Allowance;
 
         double Now(GameClock clock) => real ? clock.SinceStart.TotalSeconds : clock.GameSeconds;
     }
 
     sealed class ConditionWait(Func<bool> condition) : Wait
     {
-        internal override bool IsOver(GameClock clock) => condition();
+        internal override bool IsOver(GameClock clock, double end) => condition();
     }
 }

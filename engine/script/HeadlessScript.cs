@@ -18,8 +18,7 @@ public static class HeadlessScript
         public void Hide(TimeSpan time)
         {
             game.Game.Lifecycle.SetPaused(true);
-            game.Game.Clock.Advance(time, TimeSpan.Zero);
-            game.Game.Lifecycle.SetPaused(false);
+            game.Game.Lifecycle.ComeBack(time);
         }
 
         public void SavePicture(string file) => game.Game.Journal.Info($"No picture {file}: there is no window.");

@@ -41,7 +41,7 @@ public sealed class ScriptPlayer
                 running = current.Play(hand).GetEnumerator();
             }
         }
-        catch (Exception error) when (error is ScriptException or IOException)
+        catch (Exception error) when (error is ScriptException or IOException or UnauthorizedAccessException)
         {
             Failure = $"Line {current!.Line}, \"{current.Text}\", failed: {error.Message.TrimEnd('.')}.";
             Ended = true;

@@ -6,7 +6,6 @@ public sealed class SoundStage : IDisposable
     readonly RunningGame game;
     readonly ISoundDevice device;
     readonly List<Playback> playbacks = [];
-    bool wasAway;
 
     internal SoundStage(RunningGame game, ISoundDevice device)
     {
@@ -29,19 +28,13 @@ public sealed class SoundStage : IDisposable
 
     internal void Run()
     {
-        if (game.Lifecycle.Paused) return;
-
-        // The first frame after an absence holds all of it, but the sounds stood still meanwhile.
-        var seconds = wasAway ? 0 : game.Clock.RealFrameSeconds;
-        wasAway = false;
-        for (var i = 0; i < playbacks.Count; i++) playbacks[i].Run(device, seconds);
+        for (var i = 0; i < playbacks.Count; i++) playbacks[i].Run(device, game.Clock.RealFrameSeconds);
         playbacks.RemoveAll(static playback => playback.Ended);
         device.Run();
     }
 
     void OnPauseChanged(bool paused)
     {
-        wasAway = true;
         foreach (var playback in playbacks) playback.GamePaused(paused);
     }
 

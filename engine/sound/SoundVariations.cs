@@ -1,11 +1,18 @@
 namespace Engine;
 
-/// <summary>Plays one of several recordings of the same thing, each time another one and at a slightly other pitch. Plays may overlap.</summary>
+/// <summary>
+/// Plays one of several recordings of the same thing, each time another one and at a slightly other pitch. Plays may overlap.
+/// It draws no random numbers, so no sound ever changes which cards come.
+/// </summary>
 public sealed class SoundVariations : Component
 {
+    /// <summary>Steps of this length spread evenly between 0 and 1, and never seem to repeat.</summary>
+    const double GoldenPart = 0.618034;
+
     readonly string name;
     readonly List<SoundSource> sources = [];
     IReadOnlyList<SoundClip>? clips;
+    int plays;
 
     /// <param name="name">For "card-deal" these are "card-deal-1", "card-deal-2" and so on.</param>
     public SoundVariations(string name) => this.name = name;
@@ -20,10 +27,11 @@ public sealed class SoundVariations : Component
         clips ??= SoundClip.Variations(name);
         if (clips.Count == 0) return;
         var source = FreeSource();
-        source.Clip = clips[Game.Chance.Int(clips.Count)];
-        source.Pitch = 1 + Game.Chance.Between(-PitchSpread, PitchSpread);
+        source.Clip = clips[plays % clips.Count];
+        source.Pitch = 1 + (PitchSpread * (float)((2 * (plays * GoldenPart % 1)) - 1));
         source.Group = Group;
         source.Play();
+        plays++;
     }
 
     SoundSource FreeSource()

@@ -67,9 +67,6 @@ public sealed class GameClock
 
     public Task NextFrame() => Delay(TimeSpan.Zero);
 
-    /// <summary>The time until the next delay ends, so that a sleeping game can wake for it.</summary>
-    public TimeSpan? NextDelay => delays.TryPeek(out _, out var due) ? due.Due - SinceStart : null;
-
     internal void Advance(TimeSpan elapsed, TimeSpan gameTime)
     {
         Frame++;

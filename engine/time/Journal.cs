@@ -8,9 +8,6 @@ public sealed class Journal
     /// <summary>Told of every line, on whichever thread it was written.</summary>
     public event Action<JournalLine>? Written;
 
-    /// <summary>Facts that a crash report would carry along, by name.</summary>
-    public Dictionary<string, string> CrashFacts { get; } = [];
-
     public void Info(string text) => Write(new(JournalKind.Info, text));
 
     public void Warning(string text) => Write(new(JournalKind.Warning, text));
@@ -22,6 +19,17 @@ public sealed class Journal
 
     void Write(JournalLine line)
     {
-        lock (one) Written?.Invoke(line);
+        lock (one)
+        {
+            try
+            {
+                Written?.Invoke(line);
+            }
+            catch (Exception error)
+            {
+                // A listener that fails must not end the game, least of all while it is told of a failure.
+                Console.Error.WriteLine(error);
+            }
+        }
     }
 }

@@ -17,11 +17,6 @@ public sealed class MainThread : SynchronizationContext
 
     public override void Post(SendOrPostCallback d, object? state) => posted.Enqueue((d, state));
 
-    /// <summary>Runs at once: all game code is on the main thread already.</summary>
-    public override void Send(SendOrPostCallback d, object? state) => d(state);
-
-    public override SynchronizationContext CreateCopy() => this;
-
     internal void RunPosted()
     {
         for (var left = posted.Count; left > 0 && posted.TryDequeue(out var next); left--)

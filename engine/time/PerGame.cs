@@ -6,14 +6,18 @@ namespace Engine;
 /// </summary>
 public sealed class PerGame<T>
 {
-    readonly int slot = RunningGame.NewSlot();
     readonly Func<T> create;
 
     public PerGame(Func<T> create) => this.create = create;
 
+    /// <summary>For plain values and none.</summary>
     public PerGame(T start)
         : this(() => start)
     {
+        if (start is not (null or string or ValueType))
+        {
+            throw new ArgumentException($"All games would share this {typeof(T).Name}: give a function that makes it.");
+        }
     }
 
     public T Value
@@ -22,18 +26,7 @@ public sealed class PerGame<T>
         set => Held.Value = value;
     }
 
-    Holder Held
-    {
-        get
-        {
-            if (RunningGame.Current.Slot(slot) is Holder held) return held;
-
-            // Making the value may use other holders, so the slot is looked up again afterwards.
-            var made = new Holder { Value = create() };
-            RunningGame.Current.Slot(slot) = made;
-            return made;
-        }
-    }
+    Holder Held => (Holder)RunningGame.Current.Kept.GetOrAdd(this, static self => new Holder { Value = ((PerGame<T>)self).create() });
 
     sealed class Holder
     {

@@ -21,19 +21,21 @@ public sealed class WebClient : IDisposable
         if (request.TimeLimit is { } limit) StopAfter(limit, stop, request);
 
         // On a stepped clock the server in this process answers on this thread, so that two runs are the same.
-        var exchange = game.Stepped ? Ask(request, stop.Token) : AskFromAnotherThread(request, stop.Token);
+        var stopped = stop.Token;
+        var exchange = game.Stepped ? Ask(request, stopped) : Task.Run(() => Ask(request, stopped), CancellationToken.None);
 
         // No answer comes within the call that asks for it, however quick the server is.
         await Task.Yield();
         try
         {
-            request.Finish(await exchange.WaitAsync(stop.Token));
+            request.Finish(await exchange.WaitAsync(stopped));
         }
         catch (OperationCanceledException)
         {
             request.Finish(WebAnswer.Failed(cancel.IsCancellationRequested ? "Called off" : $"No answer within {request.TimeLimit}"));
-            cancel.ThrowIfCancellationRequested();
         }
+
+        cancel.ThrowIfCancellationRequested();
     }
 
     static SocketsHttpHandler Network() => new()
@@ -49,8 +51,6 @@ public sealed class WebClient : IDisposable
         await game.Clock.Delay(limit);
         if (!request.IsDone) stop.Cancel();
     }
-
-    Task<WebAnswer> AskFromAnotherThread(WebRequest request, CancellationToken stop) => Task.Run(() => Ask(request, stop), stop);
 
     async Task<WebAnswer> Ask(WebRequest request, CancellationToken stop)
     {
@@ -68,7 +68,7 @@ public sealed class WebClient : IDisposable
             code = (int)response.StatusCode;
             return new WebAnswer(code, await Receive(request, response.Content, stop), response.Headers, response.Content.Headers);
         }
-        catch (Exception error) when (!stop.IsCancellationRequested)
+        catch (Exception error)
         {
             if (error is not (HttpRequestException or IOException or OperationCanceledException)) game.Journal.Exception(error);
             return WebAnswer.Failed(error.Message, code);

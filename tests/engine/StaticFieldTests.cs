@@ -17,7 +17,7 @@ public class StaticFieldTests
     [InlineData("Game")]
     public void Whatever_can_change_belongs_to_a_running_game(string room)
     {
-        string[] allowed = ["RunningGame.current", "RunningGame.slotCount"];
+        string[] allowed = ["RunningGame.current"];
         var found = Assembly.Load(room).GetTypes()
             .Where(type => !type.Name.Contains('<'))
             .SelectMany(type => type.GetFields(StaticFields))

@@ -41,7 +41,7 @@ public sealed class KeepingProgressTests : IDisposable
         Assert.Collection(
             game.Lines.Select(line => line.Text),
             line => Assert.StartsWith("Progress of this game will not be kept", line),
-            line => Assert.StartsWith("Settings will not be kept", line));
+            line => Assert.StartsWith("Settings cannot be kept", line));
     }
 
     [Fact]
