@@ -95,11 +95,7 @@ public static class SDKCore
     }
 
     /// <summary>Adds a fact that a report of a crash would carry along.</summary>
-    public static void SetCrashMetadata(string key, string value)
-    {
-        RunningGame.Current.Journal.CrashFacts[key] = value;
-        Crashlytics.SetCustomKey(key, value);
-    }
+    public static void SetCrashMetadata(string key, string value) => Crashlytics.SetCustomKey(key, value);
 
     /// <summary>The wait before something is tried again. It ends early, and without an error, when it is called off.</summary>
     public static async Task RetryCooldown(float seconds, float maxCooldown, CancellationTokenSource? cts = null)
