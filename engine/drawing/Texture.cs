@@ -22,6 +22,15 @@ public sealed class Texture
         this.grey = grey;
     }
 
+    /// <summary>A picture from the content of an image file, read at once.</summary>
+    /// <exception cref="InvalidDataException">The content is no picture.</exception>
+    public static Texture FromImage(string name, byte[] content)
+    {
+        using var packed = SKImage.FromEncodedData(content);
+        var image = packed?.ToRasterImage(ensurePixelData: true) ?? throw new InvalidDataException($"{name} is no picture.");
+        return new Texture(name, image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+    }
+
     public string Name { get; }
 
     public int Width { get; private set; }

@@ -1,0 +1,27 @@
+using Engine;
+
+namespace KestRune;
+
+/// <summary>Fetches files once and serves them from the disk from then on, also in later runs of the game.</summary>
+public interface IFileDownloader
+{
+    string DownloadPath { get; set; }
+
+    int MaxConcurrentDownloads { get; set; }
+
+    /// <summary>Where the file of that address lies, or will lie.</summary>
+    string LocalFilenameForUrl(string url);
+
+    bool FileAlreadyDownloaded(string? url);
+
+    /// <summary>The path of the file; nothing when it could not be fetched. A path on this machine comes back as it is.</summary>
+    /// <param name="progressCallback">Told, from time to time, which part has come, from 0 to 1.</param>
+    Task<string?> DownloadFile(string url, Action<float>? progressCallback = null);
+
+    /// <summary>The picture of that address, the same for everybody; nothing when there is none.</summary>
+    /// <inheritdoc cref="DownloadFile"/>
+    Task<Texture?> DownloadTexture(string? url, Action<float>? progressCallback = null);
+
+    /// <summary>Lets go of a picture, but not of its file. False when there was none.</summary>
+    bool RemoveFromCache(string? url);
+}
