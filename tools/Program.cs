@@ -10,7 +10,7 @@ switch (args)
         {
             var calculator = new StrategyCalculator(rules);
             var predicted = calculator.HouseEdge(calculator.BestChart());
-            var played = HouseEdge.Play(resources, rules, rounds: 10_000_000);
+            var played = HouseEdge.Play(resources, rules, rounds: 10_000_000, tables: 10);
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{rules}: predicted {predicted:P3}, played {played:P3}"));
         }
 

@@ -3,18 +3,16 @@ using Blackjack;
 /// <summary>What the house keeps of each chip bet, found by playing.</summary>
 public static class HouseEdge
 {
-    const int RoundsAtATable = 1_000_000;
     const long Bet = 100;
 
-    /// <summary>Plays by the charts, without the help that losing players get.</summary>
-    public static double Play(string resources, TableRules rules, int rounds)
+    /// <summary>Plays by the charts, at several tables side by side, without the help that losing players get.</summary>
+    public static double Play(string resources, TableRules rules, int rounds, int tables)
     {
-        var tables = Math.Max(rounds / RoundsAtATable, 1);
-        var won = Enumerable.Range(1, tables).AsParallel().Sum(seed => Play(resources, rules, rounds / tables, seed));
+        var won = Enumerable.Range(1, tables).AsParallel().Sum(seed => PlayAtOneTable(resources, rules, rounds / tables, seed));
         return -(double)won / (Bet * rounds);
     }
 
-    static long Play(string resources, TableRules rules, int rounds, int seed)
+    static long PlayAtOneTable(string resources, TableRules rules, int rounds, int seed)
     {
         using var table = new SimulatedTable(resources, seed);
         table.Profile.Credit = long.MaxValue / 2;

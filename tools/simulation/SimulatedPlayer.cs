@@ -1,9 +1,12 @@
 using Blackjack;
 using Engine;
 
-/// <summary>Plays by the strategy charts, but for one decision in so many, which is left to chance.</summary>
-public sealed class SimulatedPlayer(BlackjackBasicStrategy strategy, Chance chance, double mistakes = 0)
+/// <summary>Plays by the strategy charts, but for some decisions, which are left to chance.</summary>
+public sealed class SimulatedPlayer(BlackjackBasicStrategy strategy, Chance chance)
 {
+    /// <summary>The part of all decisions that are left to chance.</summary>
+    public double Mistakes { get; set; }
+
     public bool TakesInsurance() => Errs() && chance.Int(2) == 0;
 
     public void Play(BlackjackGame game, bool dealerHitsSoft17)
@@ -28,5 +31,5 @@ public sealed class SimulatedPlayer(BlackjackBasicStrategy strategy, Chance chan
         }
     }
 
-    bool Errs() => mistakes > 0 && chance.Part() < mistakes;
+    bool Errs() => Mistakes > 0 && chance.Part() < Mistakes;
 }

@@ -26,7 +26,7 @@ public sealed class SimulatedTable : IDisposable
 
     public GameSettings Settings { get; }
 
-    public SimulatedPlayer Player { get; set; }
+    public SimulatedPlayer Player { get; }
 
     public BlackjackGame Game => game!;
 

@@ -1,0 +1,107 @@
+using Blackjack;
+using Engine;
+using Tests.App;
+
+namespace Tests.Table;
+
+/// <summary>A table where a test decides which cards come next, and hears everything that the game tells.</summary>
+sealed class StackedTable : IDisposable
+{
+    const long Bet = 100;
+
+    readonly HeadlessGame running = HeadlessGame.Start();
+
+    public StackedTable(MercyMechanic.DebugMode mercy = MercyMechanic.DebugMode.ForceDisable, long credit = 1000, int decks = 6)
+    {
+        GameHost.Current = Host;
+        Host.TableConfig = new RegularGameTableConfig { NumberOfDecks = decks, InsuranceAvailable = true };
+        Host.PlayerProfile = Profile = new PlayerProfile { Credit = credit };
+        Settings = new GameSettings { Insurance = true };
+        Game = new BlackjackGame(Profile, Settings, blackjackPayout: new(3, 2), insurancePayout: new(2, 1));
+        Game.SetMercyDebugMode(mercy);
+        Game.BetPlaced += Game.MakeFirstDeal;
+        Listen();
+    }
+
+    public RecordingHost Host { get; } = new();
+
+    public PlayerProfile Profile { get; }
+
+    public GameSettings Settings { get; }
+
+    public BlackjackGame Game { get; }
+
+    /// <summary>What was told since the last look, in its order.</summary>
+    public List<string> Told { get; } = [];
+
+    public Chance Chance
+    {
+        set => running.Game.Chance = value;
+    }
+
+    public void Dispose() => running.Dispose();
+
+    /// <summary>The player gets the first and third card, the dealer the second and, face down, the fourth.</summary>
+    public void Stack(string cards) => Game.ModifyDeckWithDebugCards([.. cards.Split(' ').Select(card => card.ToRank())]);
+
+    /// <summary>Plays a round up to its end, or until the moves are used up.</summary>
+    public void Play(string cards, string moves = "", long bet = Bet)
+    {
+        Game.StartNewGame();
+        Stack(cards);
+        Game.PlaceBet(bet);
+        Told.Clear();
+        Game.CheckForNaturalBlackjacks();
+        foreach (var move in moves.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Move(move);
+    }
+
+    public void Move(string move)
+    {
+        switch (move)
+        {
+            case "insure": Game.PlayerSetInsurance(true); break;
+            case "decline": Game.PlayerSetInsurance(false); break;
+            case "hit": Game.PlayerHit(); break;
+            case "stand": Game.PlayerStand(); break;
+            case "double": Game.PlayerDoubleDown(); break;
+            case "split": Game.PlayerSplit(); break;
+            default: throw new ArgumentOutOfRangeException(nameof(move), move, "No such move.");
+        }
+    }
+
+    void Listen()
+    {
+        Game.WaitingForBet += () => Tell("WaitingForBet");
+        Game.BetPlaced += () => Tell("BetPlaced");
+        Game.HandCreated += hand => Tell("HandCreated", Name(hand));
+        Game.CardDealt += (card, hand) => Tell("CardDealt", card.ShortValueName, Name(hand));
+        Game.FlipUpCard += (card, _, score) => Tell("FlipUpCard", card.ShortValueName, score);
+        Game.FirstDealEnded += () => Tell("FirstDealEnded");
+        Game.AskForInsurance += () => Tell("AskForInsurance");
+        Game.PeekDealerSecondCard += _ => Tell("PeekDealerSecondCard");
+        Game.InsuranceUsed += () => Tell("InsuranceUsed");
+        Game.LostInsurance += () => Tell("LostInsurance");
+        Game.WonInsurance += winnings => Tell("WonInsurance", winnings);
+        Game.PlayerHandSelected += hand => Tell("PlayerHandSelected", hand.Index);
+        Game.WaitingForPlayerTurn += hand => Tell("WaitingForPlayerTurn", hand.Index);
+        Game.HandSplit += split => Tell("HandSplit", split.PulledCard.ShortValueName, split.SplitHandScore, split.NewHandScore);
+        Game.DoubleDownBetPlaced += hand => Tell("DoubleDownBetPlaced", hand.Index);
+        Game.HandBusted += hand => Tell("HandBusted", hand.Index);
+        Game.HandWon += (hand, winnings) => Tell("HandWon", hand.Index, winnings);
+        Game.HandLost += hand => Tell("HandLost", hand.Index);
+        Game.HandPush += hand => Tell("HandPush", hand.Index);
+        Game.Blackjack += (_, winnings) => Tell("Blackjack", winnings);
+        Game.ChipsWon += (hand, winnings) => Tell("ChipsWon", hand.Index, winnings);
+        Game.ChipsMoved += (hand, destination) => Tell("ChipsMoved", hand.Index, destination);
+        Game.PlayerCreditUpdate += change => Tell(Host.TakeTransaction() ?? "PlayerCreditUpdate", change);
+        Game.XpGained += stakes => Tell("XpGained", stakes);
+        Game.GameEnded += (results, insured) => Tell(["GameEnded", .. results, .. insured ? ["insured"] : Array.Empty<object>()]);
+        Game.UpdateDealersCards += () => Tell("UpdateDealersCards");
+        Game.YellowCardReached += () => Tell("YellowCardReached");
+        Game.HintUsed += auto => Tell("HintUsed", auto);
+    }
+
+    static string Name(Hand hand) => hand.IsPlayerHand ? $"player{hand.Index}" : "dealer";
+
+    void Tell(params object[] words) => Told.Add(string.Join(' ', words));
+}
