@@ -1,0 +1,13 @@
+namespace KestRune.HapticFeedback;
+
+public enum HapticType
+{
+    Selection,
+    ImpactLight,
+    ImpactMedium,
+    ImpactHeavy,
+    Success,
+    Warning,
+    Failure,
+    ChipsWon,
+}

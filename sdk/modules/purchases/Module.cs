@@ -1,0 +1,11 @@
+using Engine;
+
+namespace KestRune.IAP;
+
+/// <summary>The purchases of a game that brings none of its own.</summary>
+public static class Module
+{
+    static readonly PerGame<BaseInApps> inApps = new(() => new NoInApps());
+
+    public static BaseInApps InApps => inApps.Value;
+}

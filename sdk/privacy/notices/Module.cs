@@ -1,0 +1,11 @@
+using Engine;
+
+namespace Kestrune.Notices;
+
+/// <summary>The notices of a game that brings none of its own.</summary>
+public static class Module
+{
+    static readonly PerGame<INotices> notices = new(() => new NoNotices());
+
+    public static INotices Notices => notices.Value;
+}

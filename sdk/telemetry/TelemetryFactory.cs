@@ -1,0 +1,6 @@
+namespace Kestrune.Telemetry;
+
+public sealed class TelemetryFactory
+{
+    public ITelemetry Create() => new NoTelemetry();
+}
