@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace KestRune.Network;
 
 /// <summary>What came of a request. Nothing is thrown for a line that broke or an answer that makes no sense.</summary>
@@ -16,5 +18,6 @@ public sealed class ResponseMessage<TSuccessData, TErrorData>
     public DateTime RequestStartTime { get; init; }
 
     /// <summary>Only a plain 200 with something in it counts.</summary>
+    [MemberNotNullWhen(true, nameof(Data))]
     public bool IsSuccessful => HttpStatusCode == 200 && StatusCode == StatusCode.Completed && Data != null;
 }

@@ -1,6 +1,7 @@
 using Engine;
 using KestRune.AgeVerification;
 using KestRune.Analytics;
+using KestRune.Rewards;
 using Platform;
 
 namespace KestRune;
@@ -10,10 +11,13 @@ namespace KestRune;
 /// </summary>
 public static class SDKCore
 {
+    static readonly PerGame<SDKStats> stats = new(() => new SDKStats());
     static readonly PerGame<RemoteConfiguration> remoteConfig = new(() => new RemoteConfiguration());
     static readonly PerGame<EventPipeline> analytics = new(() => new EventPipeline());
     static readonly PerGame<AppsFlyerManager> appsFlyer = new(() => new AppsFlyerManager());
     static readonly PerGame<IAdjustManager> adjust = new(() => new AdjustManager());
+    static readonly PerGame<RewardsManager> rewards = new(() => new RewardsManager());
+    static readonly PerGame<GameServerClient> gameServer = new(() => new GameServerClient());
     static readonly PerGame<DataRegulationsManager> dataRegulations = new(() => new DataRegulationsManager());
     static readonly PerGame<IAgeVerification> ageVerification = new(() => new NoOpAgeVerification());
     static readonly PerGame<IAppLifecycleHelper> lifecycleHelper = new(() => new AppLifecycleHelper());
@@ -21,6 +25,12 @@ public static class SDKCore
     static readonly PerGame<SceneObject?> sceneObject = new(() => null);
     static readonly PerGame<bool> initialized = new(false);
     static readonly PerGame<Dictionary<Type, object?>> modules = new(() => []);
+
+    public static SDKStats Stats
+    {
+        get => stats.Value;
+        set => stats.Value = value;
+    }
 
     public static RemoteConfiguration RemoteConfig
     {
@@ -46,6 +56,18 @@ public static class SDKCore
     {
         get => adjust.Value;
         set => adjust.Value = value;
+    }
+
+    public static RewardsManager Rewards
+    {
+        get => rewards.Value;
+        set => rewards.Value = value;
+    }
+
+    public static GameServerClient GameServer
+    {
+        get => gameServer.Value;
+        set => gameServer.Value = value;
     }
 
     public static DataRegulationsManager DataRegulations

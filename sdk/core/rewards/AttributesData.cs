@@ -1,0 +1,11 @@
+using Newtonsoft.Json;
+
+namespace KestRune.Rewards;
+
+[JsonObject(MemberSerialization.OptIn)]
+public sealed class AttributesData
+{
+    /// <summary>How many of the contents a random subset grants.</summary>
+    [JsonProperty("results_number")]
+    public int ResultsNumber { get; set; }
+}

@@ -1,0 +1,107 @@
+using Engine;
+using KestRune.GameServer;
+
+namespace KestRune.Rewards;
+
+/// <summary>
+/// Brings the rewards that the server has granted to the game, and tells the server which of them the game has taken. The
+/// server hands out a reward until it has heard that; until then this side remembers.
+/// </summary>
+public sealed class RewardsManager
+{
+    const string ConsumedIdsPrefsKey = "KRN_RewadsManager_ConsumedIds";
+    const string RewardTransactionsPrefsKey = "KRN_RewadsManager_RewardTransactions";
+    const int LongestCooldownInSeconds = 180;
+
+    // An answer that was on its way when the game took a reward still lists it, even after the server has been told.
+    readonly HashSet<long> consumedIds = [];
+
+    List<long> unreportedIds = [];
+    Dictionary<long, string> rewardTransactions = [];
+    bool consumeLoopActive;
+
+    /// <summary>Whoever takes the reward puts it into the game, then calls <see cref="ConsumeRewards(UserReward)"/>.</summary>
+    public event Action<UserReward>? RewardReceived;
+
+    public void Init()
+    {
+        unreportedIds = StoredSettingsEx.GetObject<List<long>?>(ConsumedIdsPrefsKey, null) ?? [];
+        rewardTransactions = StoredSettingsEx.GetObject<Dictionary<long, string>?>(RewardTransactionsPrefsKey, null) ?? [];
+        consumedIds.UnionWith(unreportedIds);
+        SDKCore.GameServer.RegisterInitCallHandler(_ => FetchRewards().Forget());
+    }
+
+    public void AddReward(UserReward userReward)
+    {
+        if (userReward.Status != 0 || consumedIds.Contains(userReward.Id)) return;
+        if (!string.IsNullOrEmpty(userReward.TransactionId))
+        {
+            rewardTransactions[userReward.Id] = userReward.TransactionId;
+            Save(RewardTransactionsPrefsKey, rewardTransactions);
+        }
+        else if (rewardTransactions.TryGetValue(userReward.Id, out var transaction))
+        {
+            userReward.TransactionId = transaction;
+        }
+
+        RewardReceived?.Invoke(userReward);
+    }
+
+    public void ConsumeRewards(UserReward reward) => ConsumeRewards([reward.Id]);
+
+    public void ConsumeRewards(IReadOnlyCollection<long> ids)
+    {
+        consumedIds.UnionWith(ids);
+        unreportedIds.AddRange(ids);
+        Save(ConsumedIdsPrefsKey, unreportedIds);
+        ConsumeLoop().Forget();
+    }
+
+    static void Save(string key, object value)
+    {
+        StoredSettingsEx.SetObject(key, value);
+        RunningGame.Current.Settings.Save();
+    }
+
+    async Task FetchRewards()
+    {
+        var response = await SDKCore.GameServer.Call<UnconsumedRequest, UnconsumedResponse>("/rewards/unconsumed", new UnconsumedRequest());
+        if (!response.IsSuccessful || response.Data.Items.Count == 0) return;
+        foreach (var reward in response.Data.Items) AddReward(reward);
+        await ConsumeLoop();
+    }
+
+    async Task ConsumeLoop()
+    {
+        if (consumeLoopActive) return;
+        consumeLoopActive = true;
+        try
+        {
+            var retryCount = 0;
+            while (unreportedIds.Count > 0)
+            {
+                if (await ReportConsumed([.. unreportedIds])) retryCount = 0;
+                else await SDKCore.RetryCooldown(++retryCount * 10, LongestCooldownInSeconds);
+            }
+        }
+        finally
+        {
+            consumeLoopActive = false;
+        }
+    }
+
+    async Task<bool> ReportConsumed(List<long> idsToSend)
+    {
+        // Once the server knows, it is up to this machine's disk to remember what the player got.
+        RunningGame.Current.SaveNow();
+        var request = new ConsumeCallRequest { Ids = idsToSend };
+        var response = await GameServerClient.LoggedCall<ConsumeCallRequest, GameServerEmptyResponse>("/rewards/consume", request);
+        if (response.HttpStatusCode != 200) return false;
+
+        unreportedIds.RemoveAll(idsToSend.Contains);
+        foreach (var id in idsToSend) rewardTransactions.Remove(id);
+        Save(ConsumedIdsPrefsKey, unreportedIds);
+        Save(RewardTransactionsPrefsKey, rewardTransactions);
+        return true;
+    }
+}

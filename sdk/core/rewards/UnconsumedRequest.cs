@@ -1,0 +1,7 @@
+using KestRune.GameServer;
+using Newtonsoft.Json;
+
+namespace KestRune.Rewards;
+
+[JsonObject(MemberSerialization.OptIn)]
+public sealed class UnconsumedRequest : GameServerRequest;

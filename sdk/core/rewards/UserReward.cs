@@ -1,0 +1,33 @@
+using Newtonsoft.Json;
+
+namespace KestRune.Rewards;
+
+/// <summary>A reward that the server has granted to this player, once.</summary>
+[JsonObject(MemberSerialization.OptIn)]
+public sealed class UserReward
+{
+    [JsonProperty("user_reward_id")]
+    public long Id { get; set; }
+
+    /// <summary>0 while the reward waits to be consumed.</summary>
+    [JsonProperty("status")]
+    public long Status { get; set; }
+
+    [JsonProperty("reward")]
+    public Reward? Reward { get; set; }
+
+    [JsonProperty("product_id")]
+    public int? ProductId { get; set; }
+
+    [JsonProperty("source")]
+    public string? Source { get; set; }
+
+    /// <summary>The store's name for the purchase behind the reward, if there is one.</summary>
+    [JsonProperty("transaction_id")]
+    public string? TransactionId { get; set; }
+
+    [JsonProperty("metadata")]
+    public Dictionary<string, object?>? Metadata { get; set; }
+
+    public T? GetFromMetadata<T>(string key) => JsonValues.Get<T>(Metadata, key);
+}

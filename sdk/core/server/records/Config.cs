@@ -1,0 +1,11 @@
+using Newtonsoft.Json;
+
+namespace KestRune.GameServer;
+
+/// <summary>Where a configuration section can be downloaded.</summary>
+[JsonObject(MemberSerialization.OptIn)]
+public sealed class Config
+{
+    [JsonProperty("url")]
+    public string? Url { get; set; }
+}

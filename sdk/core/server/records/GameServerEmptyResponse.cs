@@ -1,0 +1,6 @@
+using Newtonsoft.Json;
+
+namespace KestRune.GameServer;
+
+[JsonObject(MemberSerialization.OptIn)]
+public sealed class GameServerEmptyResponse;

@@ -1,0 +1,14 @@
+using Newtonsoft.Json;
+
+namespace KestRune.GameServer;
+
+[JsonObject(MemberSerialization.OptIn)]
+public sealed class GameServerErrorResponse
+{
+    /// <summary>One of <see cref="ErrorCodes"/>, or another.</summary>
+    [JsonProperty("code")]
+    public long ErrorCode { get; set; }
+
+    [JsonProperty("message")]
+    public string? Message { get; set; }
+}

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace KestRune;
+
+/// <summary>What a program that tests the game from outside calls by name.</summary>
+public static class AltTesterHelper
+{
+    static readonly PerGame<Completion> ready = new(() => new Completion());
+
+    public static void AltTesterReady() => ready.Value.Complete();
+
+    public static async Task WaitForAltTester()
+    {
+        var game = RunningGame.Current;
+        var start = game.Clock.SinceStart;
+        await ready.Value.Task;
+        game.Journal.Info($"[RORIDU] WaitForAltTester waited {(game.Clock.SinceStart - start).TotalMilliseconds} ms");
+    }
+
+    /// <summary>The values in this JSON object overrule all others of remote configuration.</summary>
+    public static void SetRemoteConfigOverrides(string json) => SDKCore.RemoteConfig.SetLocalOverrides(json);
+}

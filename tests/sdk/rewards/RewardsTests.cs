@@ -1,0 +1,93 @@
+using Backend;
+using KestRune;
+using KestRune.Rewards;
+using Tests.Sdk.Server;
+using Xunit;
+using Reward = Backend.Reward;
+
+namespace Tests.Sdk.Rewards;
+
+public sealed class RewardsTests
+{
+    public static TheoryData<string, string, Trouble?> Weather => new()
+    {
+        { "all is well", "", null },
+        { "the server never hears what was consumed", "/rewards/consume", Trouble.NoConnection },
+        { "the game never hears that the server knows", "/rewards/consume", Trouble.LostAnswer },
+        { "the server accepts without a word", "/rewards/consume", Trouble.Status(204) },
+        { "the line is dead", "/rewards/consume", Trouble.Silence },
+        { "the list comes late", "/rewards/unconsumed", Trouble.Delay(TimeSpan.FromSeconds(3)) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Weather))]
+    public void A_reward_is_paid_out_once_whenever_the_game_is_killed(string weather, string endpoint, Trouble? trouble)
+    {
+        for (var frames = 0; frames < 14; frames++)
+        {
+            using var game = new OnlineGame();
+            game.StartServices();
+            game.Run(seconds: 1);
+            game.Server.Rewards.Grant(game.Server.Players.All.Single(), new Reward("coins", 500));
+            game.Server.Rewards.Grant(game.Server.Players.All.Single(), new Reward("coins", 70));
+            if (trouble != null) game.Server.Disturb(endpoint, trouble, trouble);
+
+            game.KillAndRestart();
+            Play(game);
+            game.Run(seconds: frames / 60.0);
+            game.KillAndRestart();
+            Play(game);
+            var rewards = game.Server.Players.All.Single().Rewards;
+            for (var waited = 0; waited < 200 && rewards.Exists(reward => reward.Status == RewardStatus.Unconsumed); waited++) game.Run(seconds: 1);
+            SDKCore.GameServer.ForceReinit();
+            game.Run(seconds: 2);
+
+            Assert.All(rewards, reward => Assert.Equal(RewardStatus.Consumed, reward.Status));
+            Assert.True(570 == Chips(game), $"{Chips(game)} chips after a kill in frame {frames} while {weather}.");
+        }
+    }
+
+    [Fact]
+    public void A_list_that_was_written_before_the_reward_was_consumed_grants_nothing()
+    {
+        using var game = new OnlineGame();
+        Play(game);
+        game.Run(seconds: 1);
+        game.Server.Rewards.Grant(game.Server.Players.All.Single(), new Reward("coins", 500));
+        game.Server.Disturb("/rewards/unconsumed", Trouble.Delay(TimeSpan.FromSeconds(10)));
+        SDKCore.GameServer.ForceReinit();
+        game.Run(seconds: 2);
+        SDKCore.GameServer.ForceReinit();
+        game.Run(seconds: 20);
+        Assert.Equal(500, Chips(game));
+    }
+
+    [Fact]
+    public void A_purchase_is_remembered_until_its_reward_is_consumed()
+    {
+        using var game = new OnlineGame();
+        game.StartServices();
+        SDKCore.Rewards.AddReward(new UserReward { Id = 7, TransactionId = "bought" });
+
+        game.KillAndRestart();
+        game.StartServices();
+        var received = new List<string?>();
+        SDKCore.Rewards.RewardReceived += reward => received.Add(reward.TransactionId);
+        SDKCore.Rewards.AddReward(new UserReward { Id = 7 });
+        SDKCore.Rewards.AddReward(new UserReward { Id = 8, Status = 1 });
+        Assert.Equal(["bought"], received);
+    }
+
+    static int Chips(OnlineGame game) => game.Running.Settings.GetInt("Chips");
+
+    /// <summary>Starts the game with somebody in it who puts every reward into the purse.</summary>
+    static void Play(OnlineGame game)
+    {
+        SDKCore.Rewards.RewardReceived += reward =>
+        {
+            game.Running.Settings.SetInt("Chips", Chips(game) + (int)reward.Reward!.Quantity);
+            SDKCore.Rewards.ConsumeRewards(reward);
+        };
+        game.StartServices();
+    }
+}

@@ -1,0 +1,131 @@
+using System.Globalization;
+using Backend;
+using Engine;
+using KestRune;
+using KestRune.GameServer;
+using Kestrune.Logging;
+using Platform;
+using Xunit;
+
+namespace Tests.Sdk.Server;
+
+public sealed class GameServerTests
+{
+    [Fact]
+    public void A_new_game_registers_and_is_known_from_then_on()
+    {
+        using var game = new OnlineGame("--idfv", "device", "--idfa", "advertising");
+        game.StartServices();
+        game.Run(seconds: 2);
+        var install = Assert.Single(game.InitCalls);
+        Assert.Equal("/install_init", install.Endpoint);
+        Assert.Equal(("device", "advertising", "1280"), (install["idfv"], install["idfa"], install["screen.width"]));
+        Assert.Equal(("2026-03-02T20:00:00.0000000Z", "00:00:00"), (install["installed_at"], install["utc_offset"]));
+        Assert.Equal((SDKCore.GameServer.InstallId, SDKCore.GameServer.ExternalId), (install["install_id"], install["external_id"]));
+
+        game.KillAndRestart();
+        game.StartServices();
+        game.Run(seconds: 2);
+        Assert.Equal(("/init", game.Server.Players.All.Single().Token), (game.InitCalls[1].Endpoint, game.InitCalls[1]["token"]));
+    }
+
+    [Theory]
+    [InlineData("503 offline 503 404 503", "0 10 30 60 100 150", "accepted")]
+    [InlineData("code7 offline code8 503 code9", "0 10 30 60 100", "refused 9")]
+    [InlineData("422 422 422", "0 10 30", "refused 0")]      // without a reason
+    [InlineData("code3001", "0", "refused 3001, needs an update")]
+    [InlineData("code3002", "0", "refused 3002")]
+    public void A_game_asks_until_it_is_accepted_or_refused_for_good(string troubles, string seconds, string outcome)
+    {
+        using var game = new OnlineGame();
+        game.Server.Disturb("/install_init", Troubles(troubles));
+        var end = "accepted";
+        SDKCore.GameServer.InitCallFailed += code => end = $"refused {code}";
+        game.StartServices();
+        game.Run(seconds: 600);
+
+        Assert.Equal(seconds, string.Join(' ', game.InitCalls.Select(call => $"{call.Seconds:0}")));
+        Assert.Equal(outcome, SDKCore.GameServer.ShowForceUpdatePopup ? end + ", needs an update" : end);
+        Assert.Equal(end == "accepted", SDKCore.GameServer.InitCallTask.IsCompleted);
+    }
+
+    [Fact]
+    public void A_game_whose_token_is_refused_registers_again()
+    {
+        using var game = new OnlineGame();
+        game.StartServices();
+        game.Run(seconds: 2);
+        game.Server.Players.All.Single().Token = "another";
+        SDKCore.GameServer.ForceReinit();
+        game.Run(seconds: 20);
+        Assert.Equal(["/install_init", "/init", "/install_init"], game.InitCalls.Select(call => call.Endpoint));
+        Assert.Equal(game.Server.Players.All.Single().Token, SDKCore.GameServer.Token());
+    }
+
+    [Fact]
+    public void A_call_made_before_the_game_was_refused_goes_out_when_it_is_accepted()
+    {
+        using var game = new OnlineGame();
+        game.Server.Disturb("/install_init", Trouble.Refusal(ErrorCodes.UserBanned));
+        game.StartServices();
+        SDKCore.GameServer.SetCustomAttribute("colour", "green");
+        var call = GameServerClient.LoggedCall<GameServerRequest, GameServerEmptyResponse>("/rewards/unconsumed", new GameServerRequest());
+        game.Run(seconds: 5);
+        Assert.False(call.IsCompleted);
+
+        SDKCore.GameServer.ForceReinit();
+        Assert.Equal(200, game.ResultOf(call).HttpStatusCode);
+        var request = game.Requests.First(request => request.Endpoint == "/rewards/unconsumed");
+        Assert.Equal((SDKCore.GameServer.Token(), "green"), (request["token"], request["custom_attributes.colour"]));
+    }
+
+    [Fact]
+    public void Failing_listeners_and_device_facts_do_not_keep_a_game_from_its_server()
+    {
+        using var game = new OnlineGame();
+        game.Server.Disturb("/install_init", Trouble.Refusal(ErrorCodes.UserBanned));
+        SDKCore.GameServer.InitCallFailed += _ => throw new InvalidOperationException("A listener to refusals");
+        SDKCore.GameServer.InitCallCompleted += _ => throw new InvalidOperationException("A listener to responses");
+        MachineMemory.Total.Fail();
+        AppSetId.Id.Fail();
+        game.StartServices();
+        game.Run(seconds: 5);
+
+        SDKCore.GameServer.ForceReinit();
+        game.Run(seconds: 5);
+        Assert.True(SDKCore.GameServer.InitCallTask.IsCompleted);
+        Assert.Equal(("0", ""), (game.InitCalls[1]["ram_capacity"], game.InitCalls[1]["set_app_id"]));
+    }
+
+    [Theory]
+    [InlineData(100, 1)]
+    [InlineData(121, 2)]
+    public void Coming_back_after_two_minutes_asks_for_news(double seconds, int calls)
+    {
+        using var game = new OnlineGame();
+        game.StartServices();
+        game.Run(seconds);
+        game.Running.Lifecycle.SetFocused(false);
+        game.Running.Lifecycle.SetFocused(true);
+        game.Run(seconds: 2);
+        Assert.Equal(calls, game.InitCalls.Count);
+    }
+
+    [Fact]
+    public void No_token_reaches_the_log()
+    {
+        using var game = new OnlineGame();
+        LoggerFactory.Default.Settings.LogLevel = Kestrune.Logging.LogLevel.Verbose;
+        game.StartServices();
+        game.Run(seconds: 2);
+        Assert.NotEmpty(game.Lines);
+        Assert.DoesNotContain(game.Lines, line => line.Text.Contains(SDKCore.GameServer.Token()));
+    }
+
+    static Trouble[] Troubles(string names) => [.. names.Split(' ').Select(name => name switch
+    {
+        "offline" => Trouble.NoConnection,
+        ['c', 'o', 'd', 'e', .. var code] => Trouble.Refusal(long.Parse(code, CultureInfo.InvariantCulture)),
+        _ => Trouble.Status(int.Parse(name, CultureInfo.InvariantCulture)),
+    })];
+}

@@ -1,0 +1,87 @@
+using Backend;
+using Engine;
+using KestRune;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Tests.Sdk.Server;
+
+/// <summary>A game and its server in one process and on one clock. The game can be killed; the server goes on.</summary>
+sealed class OnlineGame : IDisposable
+{
+    readonly string home = Directory.CreateTempSubdirectory("online-").FullName;
+    readonly string[] arguments;
+    int starts;
+    HeadlessGame game;
+
+    public OnlineGame(params string[] arguments)
+    {
+        this.arguments = arguments;
+        Server.Received += request => Requests.Add(new(request.Path["/api/v4".Length..], request.Text, Seconds));
+        game = Start();
+    }
+
+    public LocalServer Server { get; } = new(time: new GameTimeProvider());
+
+    /// <summary>What the server was asked, in order.</summary>
+    public List<Request> Requests { get; } = [];
+
+    public IReadOnlyList<Request> InitCalls => [.. Requests.Where(request => request.Endpoint.EndsWith("init", StringComparison.Ordinal))];
+
+    public RunningGame Running => game.Game;
+
+    public IReadOnlyList<JournalLine> Lines => game.Lines;
+
+    double Seconds => Running.Clock.SinceStart.TotalSeconds;
+
+    string Folder => Path.Combine(home, $"{starts}");
+
+    public void StartServices()
+    {
+        SDKCore.InitSceneObject();
+        SDKCore.Stats.Init();
+        SDKCore.GameServer.Init();
+        SDKCore.Rewards.Init();
+    }
+
+    public void Run(double seconds) => game.Run(seconds);
+
+    public T ResultOf<T>(Task<T> task) => game.ResultOf(task);
+
+    /// <summary>Ends the game without a word, and starts it again with what had reached the disk.</summary>
+    public void KillAndRestart()
+    {
+        var killed = Folder;
+        starts++;
+        foreach (var file in Directory.GetFiles(killed, "*.json*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(Folder, Path.GetRelativePath(killed, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+
+        game.Dispose();
+        game = Start();
+    }
+
+    public void Dispose()
+    {
+        game.Dispose();
+        Directory.Delete(home, recursive: true);
+    }
+
+    HeadlessGame Start() => HeadlessGame.Start(setup => setup with
+    {
+        DataFolder = Path.Combine(Folder, "data"),
+        SettingsFile = Path.Combine(Folder, "settings.json"),
+        Arguments = arguments,
+        WebHandler = new ServerInProcess(Server),
+    });
+
+    public sealed record Request(string Endpoint, string Text, double Seconds)
+    {
+        static readonly JsonSerializerSettings AsWritten = new() { DateParseHandling = DateParseHandling.None };
+
+        public string? this[string member] => JsonConvert.DeserializeObject<JObject>(Text, AsWritten)?.SelectToken(member)?.ToString();
+    }
+}
