@@ -1,0 +1,61 @@
+using System.Numerics;
+using Blackjack.Look;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>
+/// Builds the tray of chips to choose from. Its canvas stands in the room before a camera of its own, so that real chips can
+/// lie in it.
+/// </summary>
+public static class ChipTrayTemplate
+{
+    /// <summary>Above the controls of the table, below every screen that opens over them.</summary>
+    const int CanvasOrder = 1;
+
+    /// <summary>The camera looks down on the chips as a player does; through such a long lens all of them look the same.</summary>
+    const float LookDown = 54;
+
+    const float FieldOfView = 8;
+
+    const float ArrowSize = 26;
+
+    public static SceneObject Build(Style style, TablePieces pieces, TableLight light, CameraStand tableCamera)
+    {
+        var camera = new Camera { OnDemand = true, FieldOfView = FieldOfView, Layers = { RenderLayer.Named(ChipElement.ChipLayer) } };
+        var eye = new SceneObject("ChipCamera", camera, new RoomLight(light.Even.Values));
+        eye.Transform.LocalRotation = Turn.Degrees(-LookDown, 0, 0);
+
+        var content = Flat.New("Chips", new HorizontalLayout { Alignment = Flat.Left }).At(Flat.Left, 0, 0, 0, ChipElement.ChipSize);
+        var row = new PageView(content);
+        var list = Flat.New("ChipList", row, new Picture(Color.Clear)).With(content);
+        var chips = new ChipsController([pieces.Chips], MakeElement(style), content.Place(), row);
+        var ends = new ControlSkin(style.RowEnds);
+
+        var panel = Flat.New("ChipPanel", new GlassPane { Radius = style.SheetCorner }, new ControlSkin(style.Panel, new() { OnTable = true }), new Mask());
+        panel.With(
+            Flat.New("ChipsInView", new CameraPicture(camera)).Filling(3, 3, 3, 3),
+            list,
+            Flat.New("ChipRowEnds", ends, new ChipRowEnds(chips, ends)).Filling());
+        var canvas = Flat.New("ChipTray",
+            new Canvas { Camera = camera, Order = CanvasOrder }, new CanvasScaler(), new TouchReceiver(), new CanvasGroup(), chips,
+            new ChipTrayPlace(panel.Place(), list.Place(), chips, tableCamera)).With(panel);
+        var tray = new SceneObject("ChipTrayCorner");
+        tray.Transform.LocalPosition = new(0, 5, 0);
+        tray.Add(eye);
+        tray.Add(canvas);
+        return tray;
+    }
+
+    static SceneObject MakeElement(Style style)
+    {
+        var arrow = Flat.New("Arrow", new ControlSkin(style.Icon, new() { Icon = "down" }) { Touchable = false }, new Animator(ChipArrowMotion.Machine))
+            .At(Flat.Top, 0, 4, ArrowSize, ArrowSize);
+        arrow.Active = false;
+        var container = Flat.New("ChipContainer").At(Flat.Middle, 0, 0, 0, 0);
+        container.Transform.LocalRotation = Turn.Degrees(LookDown, 0, 0);
+        var button = new ChipButton(container.Transform);
+        return Flat.New("Chip", new Picture(Color.Clear), button, new ChipElement(button, container.Transform, arrow))
+            .At(Flat.Left, 0, 0, ChipElement.ChipSize, ChipElement.ChipSize).With(container, arrow);
+    }
+}
