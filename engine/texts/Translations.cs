@@ -52,10 +52,11 @@ public sealed class Translations
 
     /// <summary>The text of a term in this language, or else in the first one; the term itself when nobody has written a text.</summary>
     public string Get(string term, Language? language = null) =>
-        Find(term, language ?? Current) ?? Find(term, Languages[0]) ?? Missing(term);
+        Find(term, language) ?? Find(term, Languages[0]) ?? Missing(term);
 
-    string? Find(string term, Language language) =>
-        game.Resources.Asset<Dictionary<string, string>>("texts/" + language.Code)?.GetValueOrDefault(term);
+    /// <summary>None when that language lacks the text.</summary>
+    public string? Find(string term, Language? language = null) =>
+        game.Resources.Asset<Dictionary<string, string>>("texts/" + (language ?? Current).Code)?.GetValueOrDefault(term);
 
     string Missing(string term)
     {

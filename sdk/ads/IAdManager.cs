@@ -7,6 +7,9 @@ public interface IAdManager
 
     bool HasCachedRewardedVideo { get; }
 
+    /// <summary>The kind of banner that would be shown.</summary>
+    BannerType GetBannerType { get; }
+
     bool DebugLogsEnabled { get; set; }
 
     AdShowResult ShowInterstitial(InterstitialPlacement placement);

@@ -15,6 +15,8 @@ public sealed class NoAds : IAdManager, ISDKModule
 
     public bool HasCachedRewardedVideo => false;
 
+    public BannerType GetBannerType => BannerType.Banner;
+
     public bool DebugLogsEnabled
     {
         get => StoredSettingsEx.GetBool(DebugLogsPrefsKey, defaultValue: false);

@@ -45,6 +45,13 @@ public sealed class Analytics
             },
             customTimestamp);
 
+    public void LogScreenShown(
+        string? screenName, string? argumentType = null, string? argumentValue = null, Dictionary<string, object?>? payload = null)
+    {
+        LastShownScreenName = screenName;
+        LogEvent("Screen_Shown", argumentType, argumentValue, GameType, screenName, payload);
+    }
+
     public void LogEvent(Event e, DateTime? customTimestamp = null)
     {
         foreach (var tracker in trackers) tracker.LogEvent(e, customTimestamp);

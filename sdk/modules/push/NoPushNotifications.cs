@@ -1,3 +1,5 @@
+using KestRune;
+
 namespace Kestrune.PushNotifications;
 
 /// <summary>For a game that sends no messages.</summary>
@@ -9,7 +11,14 @@ public sealed class NoPushNotifications : IPushNotifications
         remove { }
     }
 
+    /// <summary>There is nothing to ask the player for.</summary>
+    public PermissionStatus PermissionStatus => PermissionStatus.Authorized;
+
     public void Init()
     {
     }
+
+    public Task<bool> AskForPermissionsAsync() => Task.FromResult(true);
+
+    public void OpenNativeNotificationSettings() => OpenNativeSettings.Open();
 }

@@ -1,0 +1,49 @@
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>
+/// One step of what the table shows. It starts with <see cref="Execute"/> and tells once, through <see cref="Finished"/>, that the
+/// next one may begin.
+/// </summary>
+public abstract class BlackjackAction
+{
+    public event Action<BlackjackAction>? Finished;
+
+    public abstract void Execute();
+
+    public void FinishExecution() => Finished?.Invoke(this);
+
+    /// <summary>Does the last of the step's work. Whatever goes wrong in one part of it, the rest is done and the table goes on.</summary>
+    protected void FinishAfter(params ReadOnlySpan<Action> work)
+    {
+        foreach (var part in work)
+        {
+            try
+            {
+                part();
+            }
+            catch (Exception error)
+            {
+                RunningGame.Current.Journal.Exception(error);
+            }
+        }
+
+        FinishExecution();
+    }
+
+    /// <summary>Does the step's work, which takes time. Whatever goes wrong in it, the table goes on.</summary>
+    protected async void FinishAfter(Func<Task> work)
+    {
+        try
+        {
+            await work();
+        }
+        catch (Exception error)
+        {
+            RunningGame.Current.Journal.Exception(error);
+        }
+
+        FinishExecution();
+    }
+}

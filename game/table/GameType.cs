@@ -1,0 +1,7 @@
+namespace Blackjack;
+
+public enum GameType
+{
+    RegularGame = 0,
+    DailyChallenge = 1,
+}

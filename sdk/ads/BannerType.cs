@@ -1,0 +1,7 @@
+namespace Kestrune.Ads;
+
+public enum BannerType
+{
+    Banner = 1,
+    BigBanner = 2,
+}

@@ -1,0 +1,10 @@
+namespace KestRune.TechArt;
+
+public enum FollowMode
+{
+    /// <summary>The time runs over the whole path.</summary>
+    FullLenght = 0,
+
+    /// <summary>The time runs from one control point to another.</summary>
+    ClampedIndex = 1,
+}

@@ -1,0 +1,19 @@
+namespace KestRune.UI.DebugElements;
+
+public abstract class BaseElementModelWithLabelText : IElementModel
+{
+    string labelText = "";
+
+    public event Action<string>? OnLabelTextChanged;
+
+    public string LabelText
+    {
+        get => labelText;
+        set
+        {
+            if (labelText == value) return;
+            labelText = value;
+            OnLabelTextChanged?.Invoke(value);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace KestRune.UI.DebugElements;
+
+/// <summary>Shows a model on controls and takes the player's touches to it.</summary>
+public abstract class BaseElementView<T> : Component
+    where T : class, IElementModel
+{
+    /// <summary>How much room the controls need.</summary>
+    public LayoutElement? layoutElement;
+
+    public LayoutElement? LayoutElement => layoutElement;
+
+    protected T? Model { get; private set; }
+
+    public void SetModel(T model)
+    {
+        Unbind();
+        Model = model;
+        Object.Active = true;
+        Init(model);
+    }
+
+    protected abstract void Init(T model);
+
+    /// <summary>Stops following the model.</summary>
+    protected abstract void Release(T model);
+
+    protected override void OnDestroyed() => Unbind();
+
+    void Unbind()
+    {
+        if (Model is { } bound) Release(bound);
+        Model = null;
+    }
+}

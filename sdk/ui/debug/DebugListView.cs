@@ -1,0 +1,5 @@
+using Engine;
+
+namespace KestRune.UI.DebugElements;
+
+public sealed class DebugListView(Transform content, SceneObject cellTemplate) : SimpleListView<ElementView, IElementModel>(content, cellTemplate);

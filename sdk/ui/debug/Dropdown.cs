@@ -1,0 +1,31 @@
+namespace KestRune.UI.DebugElements;
+
+public sealed class Dropdown : BaseElementModelWithLabelText
+{
+    int currentIndex;
+
+    /// <summary>Told of the index and the text that the player has chosen.</summary>
+    public Action<int, string>? OnValueChanged { get; set; }
+
+    public List<string> Options { get; set; } = [];
+
+    public Action? CurrentIndexChanged { get; set; }
+
+    /// <summary>-1 for none. Every set is told, also of the same index.</summary>
+    public int CurrentIndex
+    {
+        get => currentIndex;
+        set
+        {
+            currentIndex = value;
+            CurrentIndexChanged?.Invoke();
+        }
+    }
+
+    /// <summary>The player's choice, which the view shows already.</summary>
+    internal void Choose(int index)
+    {
+        OnValueChanged?.Invoke(index, Options[index]);
+        currentIndex = index;
+    }
+}

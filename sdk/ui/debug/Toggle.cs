@@ -1,0 +1,30 @@
+namespace KestRune.UI.DebugElements;
+
+public sealed class Toggle : BaseElementModelWithLabelText
+{
+    bool isOn;
+
+    public event Action<bool>? OnValueSetWithoutNotify;
+
+    public event Action<bool>? OnValueChanged;
+
+    /// <summary>What the player's touch does.</summary>
+    public Action<bool>? OnValueChangedHandler { get; set; }
+
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value) return;
+            isOn = value;
+            OnValueChanged?.Invoke(value);
+        }
+    }
+
+    public void SetIsOnWithoutNotify(bool value)
+    {
+        OnValueSetWithoutNotify?.Invoke(value);
+        isOn = value;
+    }
+}

@@ -1,0 +1,12 @@
+using System.Diagnostics.CodeAnalysis;
+using Engine;
+
+namespace KestRune.TechArt;
+
+public static class LocalizationUtils
+{
+    /// <summary>The translation of a term, or the fallback where no term is given.</summary>
+    [return: NotNullIfNotNull(nameof(fallback))]
+    public static string? GetLocalizedText(string? key, string? fallback) =>
+        string.IsNullOrEmpty(key) ? fallback : RunningGame.Current.Translations.Get(key);
+}

@@ -1,0 +1,21 @@
+using Kestrune.Ads;
+using Kestrune.Analytics;
+
+namespace KestRune.TechArt;
+
+public sealed class PlatformTechArtProxy : ITechArtProxy
+{
+    public event Action? RemoteConfigUpdated
+    {
+        add => SDK.RemoteConfig.Updated += value;
+        remove => SDK.RemoteConfig.Updated -= value;
+    }
+
+    public bool Initialized => true;
+
+    public IAnalytics Analytics => SDK.GetModule<IAnalytics>()!;
+
+    public IAdManager AdManager => SDK.Ads;
+
+    public DpiOverridesConfig? GetDpiOverrides() => SDK.RemoteConfig.GetObject<DpiOverridesConfig>(DpiOverridesConfig.RemoteConfigKey);
+}

@@ -1,0 +1,30 @@
+using KestRune;
+using Kestrune.Logging;
+
+namespace Kestrune.Popups;
+
+public static class PopupsTriggerConfigHelper
+{
+    public static PopupTriggerConfig? GetConfig() => SDK.RemoteConfig.GetObject<PopupTriggerConfig>("popups");
+
+    public static List<string> PopupOrder() => GetConfig()?.Order ?? [];
+
+    public static bool CanShowPopup(string popupName, TriggerCondition condition)
+    {
+        if (GetConfig()?.PopupTriggers?.GetValueOrDefault(popupName)?.Conditions is not { } conditions) return false;
+        foreach (var allowed in conditions)
+        {
+            var (appStarts, gameStarts) = (string.Join(", ", allowed.AppStart), string.Join(", ", allowed.GameStart));
+            Log.Info($"[RORIDU][Popups] > AppStart: {condition.AppStart} in [{appStarts}], GameStart: {condition.GameStart} in [{gameStarts}]");
+            if (allowed.AppStart.Contains(condition.AppStart) && allowed.GameStart.Contains(condition.GameStart)) return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>The counts at the moment of a test.</summary>
+    public readonly record struct TriggerCondition(int AppStart, int GameStart)
+    {
+        public override string ToString() => $"AppStart: {AppStart}, GameStart: {GameStart}";
+    }
+}

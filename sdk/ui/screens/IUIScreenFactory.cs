@@ -1,0 +1,8 @@
+using Engine;
+
+namespace KestRune.UI;
+
+public interface IUIScreenFactory
+{
+    UIScreenWithoutIntent? Create(SceneObject template, Transform parent);
+}

@@ -1,0 +1,51 @@
+using Engine;
+
+namespace KestRune.UI;
+
+/// <summary>A screen that is told by a record, its intent, what to show.</summary>
+public abstract class UIScreen<TIntent> : UIScreenWithoutIntent
+    where TIntent : class
+{
+    /// <summary>Null when the screen was opened without one.</summary>
+    protected TIntent Intent { get; private set; } = null!;
+
+    public async void SetIntent(TIntent? intent)
+    {
+        Intent = intent!;
+        OnScreenLoading();
+        var load = LoadScreenAsync();
+        try
+        {
+            await load;
+        }
+        catch (Exception) when (load.IsCanceled)
+        {
+            return;
+        }
+        catch (Exception) when (load.IsFaulted)
+        {
+            OnScreenLoadFailed();
+            return;
+        }
+
+        OnScreenLoaded();
+    }
+
+    /// <summary>Another template for this intent. Asked of the template's own screen, which never lives.</summary>
+    public virtual SceneObject? ScreenTemplateOverride(TIntent? intent) => null;
+
+    protected virtual Task LoadScreenAsync() => Task.CompletedTask;
+
+    /// <summary>Fills the views from the intent.</summary>
+    protected virtual void OnScreenLoading()
+    {
+    }
+
+    protected virtual void OnScreenLoadFailed()
+    {
+    }
+
+    protected virtual void OnScreenLoaded()
+    {
+    }
+}

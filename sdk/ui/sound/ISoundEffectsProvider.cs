@@ -1,0 +1,6 @@
+namespace Kestrune.Sound;
+
+public interface ISoundEffectsProvider
+{
+    IReadOnlyList<SoundEffect> GetSoundEffects();
+}

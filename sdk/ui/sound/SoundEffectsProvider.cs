@@ -1,0 +1,6 @@
+namespace Kestrune.Sound;
+
+public sealed class SoundEffectsProvider(IReadOnlyList<SoundEffect> soundEffects) : ISoundEffectsProvider
+{
+    public IReadOnlyList<SoundEffect> GetSoundEffects() => soundEffects;
+}

@@ -1,0 +1,126 @@
+using Engine;
+
+namespace Kestrune.Sound;
+
+public partial class SoundManager
+{
+    readonly List<SoundSource> audioSourcePool = [];
+    readonly Dictionary<string, List<AudioEvent>> audioEvents = [];
+
+    /// <summary>Seconds in which an interrupted effect falls silent, and comes back.</summary>
+    public float muteOnInterruptDuration = 0.15f;
+
+    public void PlaySoundEffect(SoundEffect soundEffect, BaseSoundEffectPlayer.Data data)
+    {
+        if (audioMixer == null && !soundEnabled) return;
+        var source = GetAudioSource();
+        source.Loop = data.Loop;
+        StartRoutine(Play(new AudioEvent
+        {
+            GroupId = data.Loop ? GroupOf(soundEffect) : soundEffect.GroupId,
+            SoundEffect = soundEffect,
+            AudioSource = source,
+            FadeInDuration = data.FadeInDuration,
+            FadeOutDuration = data.FadeOutDuration,
+        }));
+    }
+
+    public void PauseSoundEffect(SoundEffect soundEffect) => Find(soundEffect)?.AudioSource.Pause();
+
+    public void StopSoundEffect(SoundEffect soundEffect)
+    {
+        if (Find(soundEffect) is not { } sounding) return;
+        if (sounding.FadeOutDuration == 0) sounding.AudioSource.Stop();
+        else sounding.FadeTo(0, sounding.FadeOutDuration).Then(sounding.AudioSource.Stop);
+    }
+
+    static string GroupOf(SoundEffect effect) => effect.GroupId == "" ? effect.Name : effect.GroupId;
+
+    static void Start(AudioEvent started)
+    {
+        var fades = started.FadeInDuration > 0;
+        started.AudioSource.Volume = fades ? 0 : 1;
+        started.AudioSource.Play();
+        if (fades) started.FadeTo(1, started.FadeInDuration);
+    }
+
+    IEnumerator<Wait?> Play(AudioEvent played)
+    {
+        var (effect, source) = (played.SoundEffect, played.AudioSource);
+        source.Clip = effect.AudioClip;
+        source.Pitch = 1 + Game.Chance.Between(-effect.PitchVariation, effect.PitchVariation);
+        source.Group = GroupInMixer(effect.MixerGroup);
+
+        var grouped = played.GroupId != "";
+        if (grouped && !Join(played)) yield break;
+        Start(played);
+        if (!grouped) yield break;
+        while (source.Playing) yield return null;
+        Leave(played);
+    }
+
+    /// <summary>False when the effect has to keep silent.</summary>
+    bool Join(AudioEvent joining)
+    {
+        if (GetHighestPriorityAudioEvent(joining.GroupId) is { } highest)
+        {
+            if (joining.SoundEffect.PriorityInGroup < highest.SoundEffect.PriorityInGroup) return false;
+            if (joining.SoundEffect.BehaviourOnPriorityCollision == Behaviour.DoNotPlay) return false;
+            if (joining.SoundEffect.BehaviourOnPriorityCollision == Behaviour.Interrupt) Mute(highest, true);
+        }
+
+        if (!audioEvents.TryGetValue(joining.GroupId, out var group)) audioEvents[joining.GroupId] = group = [];
+        group.Add(joining);
+        return true;
+    }
+
+    void Leave(AudioEvent ended)
+    {
+        ended.EndFade();
+        var group = audioEvents[ended.GroupId];
+        group.Remove(ended);
+        if (group.Count == 0) audioEvents.Remove(ended.GroupId);
+        if (GetHighestPriorityAudioEvent(ended.GroupId) is { } highest) Mute(highest, false);
+    }
+
+    void Mute(AudioEvent sounding, bool muted)
+    {
+        sounding.IsMuted = muted;
+        sounding.FadeTo(muted ? 0 : 1, muteOnInterruptDuration);
+    }
+
+    /// <summary>The newest of those with the greatest priority; the oldest one where none has any.</summary>
+    AudioEvent? GetHighestPriorityAudioEvent(string groupId)
+    {
+        if (!audioEvents.TryGetValue(groupId, out var group) || group.Count == 0) return null;
+        var highest = group[0];
+        var priority = 0;
+        for (var i = group.Count - 1; i >= 0; i--)
+        {
+            if (group[i].SoundEffect.PriorityInGroup <= priority) continue;
+            highest = group[i];
+            priority = highest.SoundEffect.PriorityInGroup;
+        }
+
+        return highest;
+    }
+
+    AudioEvent? Find(SoundEffect effect) =>
+        audioEvents.GetValueOrDefault(GroupOf(effect))?.Find(sounding => sounding.SoundEffect.Name == effect.Name);
+
+    MixerGroup? GroupInMixer(MixerGroup? group) =>
+        audioMixer == null || group == null || group.Mixer == audioMixer ? group : audioMixer.FindGroup(group.Name) ?? fallbackAudioGroup;
+
+    SoundSource GetAudioSource()
+    {
+        foreach (var source in audioSourcePool)
+        {
+            if (!source.Playing) return source;
+        }
+
+        var added = new SoundSource();
+        Object.Add(new SceneObject("AudioSource", added));
+        audioSourcePool.Add(added);
+        return added;
+    }
+}

@@ -1,0 +1,32 @@
+using KestRune.UI;
+
+namespace KestRune.Tests;
+
+abstract class TestScreen : UIScreen<EmptyIntent>
+{
+    public List<string> Calls = [];
+    public bool FailsToClose;
+
+    public override void OnClose()
+    {
+        Calls.Add($"{Name} closes");
+        if (FailsToClose) throw new InvalidOperationException($"{Name} fails");
+    }
+
+    protected override void OnScreenLoading() => Calls.Add($"{Name} loading");
+
+    protected override void OnScreenLoaded() => Calls.Add($"{Name} loaded");
+}
+
+sealed class RoomScreen : TestScreen;
+
+sealed class NoteScreen : TestScreen;
+
+sealed class PlainScreen : TestScreen;
+
+sealed class UnknownScreen : TestScreen;
+
+sealed class BrokenScreen : TestScreen
+{
+    protected override void OnScreenLoading() => throw new InvalidOperationException("Broken cannot load");
+}
