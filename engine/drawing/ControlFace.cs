@@ -25,7 +25,7 @@ public readonly record struct ControlFace
     /// <summary>Switched on, chosen, open or complete.</summary>
     public bool On { get; init; }
 
-    /// <summary>How far a slider or a bar is filled, or how far a switch has moved or a ring has turned, 0 to 1.</summary>
+    /// <summary>How far a slider or a bar is filled, or how far a switch has moved, 0 to 1.</summary>
     public float Value { get; init; }
 
     /// <summary>Stands on the table, above blurred glass, and not on a sheet.</summary>
@@ -40,8 +40,5 @@ public readonly record struct ControlFace
     /// <summary>Size of the letters in design units; 0 lets the control choose.</summary>
     public float TextSize { get; init; }
 
-    /// <summary>How large letters, knobs and marks are beside those of a wide window; 0 is the same.</summary>
-    public float Zoom { get; init; }
-
-    public float Unit => Zoom > 0 ? Zoom : 1;
+    public float TextSizeOr(float usual) => TextSize > 0 ? TextSize : usual;
 }

@@ -6,6 +6,8 @@ public enum ControlState
     Normal,
     Hovered,
     Pressed,
-    Focused,
     Disabled,
+
+    /// <summary>A field that gets what is typed.</summary>
+    Typing,
 }

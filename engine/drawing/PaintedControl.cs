@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The picture of one control, painted again only when the control looks different.</summary>
 public sealed class PaintedControl(string name)
 {
-    ControlPainter? painter;
+    ControlLook? look;
     ControlFace face;
     float scale;
     int width;
@@ -21,30 +21,30 @@ public sealed class PaintedControl(string name)
     /// Brings the picture up to date. The control is that many design units large; <paramref name="pixelsPerUnit"/> tells how
     /// large a unit is in the window.
     /// </summary>
-    public Texture Show(ControlPainter newPainter, float unitsWide, float unitsHigh, float pixelsPerUnit, in ControlFace newFace)
+    public Texture Show(ControlLook newLook, float unitsWide, float unitsHigh, float pixelsPerUnit, in ControlFace newFace)
     {
         var pixelsWide = Math.Max(1, (int)MathF.Round(unitsWide * pixelsPerUnit));
         var pixelsHigh = Math.Max(1, (int)MathF.Round(unitsHigh * pixelsPerUnit));
-        if (Texture is not null && newPainter == painter && pixelsWide == width && pixelsHigh == height
+        if (Texture is not null && newLook == look && pixelsWide == width && pixelsHigh == height
             && pixelsPerUnit == scale && newFace == face)
         {
             return Texture;
         }
 
-        (painter, width, height, scale, face) = (newPainter, pixelsWide, pixelsHigh, pixelsPerUnit, newFace);
-        return Changed(newPainter, newFace, pixelsPerUnit);
+        (look, width, height, scale, face) = (newLook, pixelsWide, pixelsHigh, pixelsPerUnit, newFace);
+        return Changed(newLook, newFace, pixelsPerUnit);
     }
 
     // Apart, because the compiler makes the captured variables anew in every call of the method that holds the lambda.
-    Texture Changed(ControlPainter paintNow, ControlFace faceNow, float unit)
+    Texture Changed(ControlLook lookNow, ControlFace faceNow, float unit)
     {
         var area = new SKRect(0, 0, width / unit, height / unit);
-        var margin = (int)MathF.Ceiling(Style.BleedOf(area.Height) * faceNow.Unit * unit);
+        var margin = (int)MathF.Ceiling(lookNow.Reach * unit);
         void Paint(SKCanvas canvas)
         {
             canvas.Translate(margin, margin);
             canvas.Scale(unit);
-            paintNow(canvas, area, faceNow);
+            lookNow.Paint(canvas, area, faceNow);
         }
 
         Margin = margin;

@@ -3,11 +3,25 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Readable controls without any art, for a game that brings none of its own.</summary>
-sealed class PlainControls(Style style)
+public sealed class PlainControls(Style style)
 {
-    public void Ground(SKCanvas canvas, SKRect area, in ControlFace face) => Box(canvas, area, style.Surface);
+    public ControlLook Ground => new(PaintGround);
 
-    public void Boxed(SKCanvas canvas, SKRect area, in ControlFace face)
+    public ControlLook Boxed => new(PaintBox, Width);
+
+    public ControlLook Accented => new(PaintAccent, Width);
+
+    public ControlLook Bare => new(PaintWords, Width);
+
+    public ControlLook Filled => new(PaintFilled);
+
+    public ControlLook Line => new(PaintLine);
+
+    public ControlLook Nothing => new(PaintNothing);
+
+    void PaintGround(SKCanvas canvas, SKRect area, in ControlFace face) => Box(canvas, area, style.Surface);
+
+    void PaintBox(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         var ground = face.State switch
         {
@@ -17,20 +31,19 @@ sealed class PlainControls(Style style)
             _ => face.On ? 0.3f : 0.14f,
         };
         Box(canvas, area, Color.White.Faded(ground));
-        if (face.State == ControlState.Focused) Frame(canvas, area, style.Text);
+        if (face.State == ControlState.Typing) Frame(canvas, area, style.Text);
         Label(canvas, area, face, face.State == ControlState.Disabled ? style.QuietText : style.Text);
     }
 
-    public void Accented(SKCanvas canvas, SKRect area, in ControlFace face)
+    void PaintAccent(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         Box(canvas, area, face.State is ControlState.Disabled or ControlState.Pressed ? style.Accent.Faded(0.5f) : style.Accent);
-        if (face.State == ControlState.Focused) Frame(canvas, area, style.Text);
         Label(canvas, area, face, style.TextOnAccent);
     }
 
-    public void Bare(SKCanvas canvas, SKRect area, in ControlFace face) => Label(canvas, area, face, style.Text);
+    void PaintWords(SKCanvas canvas, SKRect area, in ControlFace face) => Label(canvas, area, face, style.Text);
 
-    public void Filled(SKCanvas canvas, SKRect area, in ControlFace face)
+    void PaintFilled(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         Box(canvas, area, Color.White.Faded(0.14f));
         var filled = face.On ? 1 : Math.Clamp(face.Value, 0, 1);
@@ -38,14 +51,14 @@ sealed class PlainControls(Style style)
         Label(canvas, area, face, style.Text);
     }
 
-    public void Line(SKCanvas canvas, SKRect area, in ControlFace face) =>
+    void PaintLine(SKCanvas canvas, SKRect area, in ControlFace face) =>
         Box(canvas, new(area.Left, area.MidY - 1, area.Right, area.MidY + 1), style.Accent);
 
-    public void Nothing(SKCanvas canvas, SKRect area, in ControlFace face)
+    void PaintNothing(SKCanvas canvas, SKRect area, in ControlFace face)
     {
     }
 
-    public float Width(float height, in ControlFace face) =>
+    float Width(float height, in ControlFace face) =>
         new RichText(style.Fonts, WordsOf(face), FormatOf(face, height)).Layout().Size.X + height;
 
     void Label(SKCanvas canvas, SKRect area, in ControlFace face, Color color)
@@ -59,7 +72,7 @@ sealed class PlainControls(Style style)
 
     TextFormat FormatOf(in ControlFace face, float height) => new(style.Button)
     {
-        Size = face.TextSize > 0 ? face.TextSize : Math.Min(style.Button.Size, height * 0.4f),
+        Size = face.TextSizeOr(Math.Min(style.Button.Size, height * 0.4f)),
         Align = TextAlign.Middle,
         Place = TextPlace.Middle,
         Flow = TextFlow.Label,

@@ -40,20 +40,21 @@ sealed class CanvasWalk
         if (!from.Active || from.Destroyed) return;
 
         // An element takes its own size first and shares it out then.
-        for (var i = 0; i < from.Components.Count; i++)
-        {
-            if (from.Components[i] is FitToContent { Enabled: true, Destroyed: false } fit) layouts.Add(fit);
-        }
-
-        for (var i = 0; i < from.Components.Count; i++)
-        {
-            if (from.Components[i] is LayoutGroup { Enabled: true, Destroyed: false } group) layouts.Add(group);
-        }
+        AddLayouts(from, groups: false);
+        AddLayouts(from, groups: true);
 
         var children = from.Transform.Children;
         for (var i = 0; i < children.Count; i++)
         {
             if (children[i] is FlatTransform) CollectLayouts(children[i].Object);
+        }
+    }
+
+    void AddLayouts(SceneObject from, bool groups)
+    {
+        for (var i = 0; i < from.Components.Count; i++)
+        {
+            if (from.Components[i] is LayoutBehaviour { Enabled: true, Destroyed: false } layout && layout is LayoutGroup == groups) layouts.Add(layout);
         }
     }
 
@@ -79,10 +80,12 @@ sealed class CanvasWalk
     /// <summary>Groups reach into canvases with an order of their own; masks do not.</summary>
     static State StateAbove(Canvas canvas)
     {
-        var state = new State { Alpha = 1, Blocks = true, Root = canvas.Root };
+        var root = canvas.Root;
+        var state = new State { Alpha = 1, Blocks = true, Root = root, PixelsPerUnit = root.PixelsPerUnit };
         for (var above = canvas.Transform.Parent; above != null; above = above.Parent)
         {
             if (above.Object.Get<CanvasGroup>() is { Enabled: true } group) state = state.Under(group);
+            if (above.Object.Get<Zoomed>() is { Enabled: true } zoomed) state.PixelsPerUnit *= zoomed.Factor;
         }
 
         return state;
@@ -110,6 +113,10 @@ sealed class CanvasWalk
             {
                 mask = found;
             }
+            else if (components[i] is Zoomed { Enabled: true } zoomed)
+            {
+                state.PixelsPerUnit *= zoomed.Factor;
+            }
         }
 
         for (var i = 0; i < components.Count; i++)
@@ -133,13 +140,14 @@ sealed class CanvasWalk
         Place = place.World * state.Root.ToWindow,
         Clip = graphic.Maskable ? state.Clip : null,
         Alpha = state.Alpha,
-        CanvasPixelsPerUnit = state.Root.PixelsPerUnit,
+        RestingPixelsPerUnit = state.PixelsPerUnit,
         Touchable = state.Touchable && state.Blocks && graphic.Touchable,
     };
 
     struct State
     {
         public required Canvas Root;
+        public float PixelsPerUnit;
         public Box? Clip;
         public float Alpha;
         public bool Touchable;

@@ -5,7 +5,6 @@ namespace Engine;
 /// <summary>Shows a control as the style paints it, and fades from one state to the next.</summary>
 public sealed class ControlSkin : Graphic, ISized, IShowsText
 {
-    Look look;
     ControlFace face;
     ControlFace faceBefore;
     [StartsFresh]
@@ -20,24 +19,13 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
     float measuredHeight = -1;
     float measuredWidth;
 
-    public ControlSkin(ControlPainter painter, ControlFace face = default, ControlWidth? width = null)
+    public ControlSkin(ControlLook look, ControlFace face = default)
     {
-        look = new(painter, width);
+        Look = look;
         this.face = face;
     }
 
-    public ControlPainter Painter
-    {
-        get => look.Painter;
-        set => look = look with { Painter = value };
-    }
-
-    /// <summary>Lets layouts give it the width of what it shows.</summary>
-    public ControlWidth? Width
-    {
-        get => look.Width;
-        set => look = look with { Width = value };
-    }
+    public ControlLook Look { get; set; }
 
     public ControlFace Face
     {
@@ -52,11 +40,27 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
         set => face = face with { Text = value };
     }
 
-    Room ISized.Width => look.Width == null ? Room.Unsaid : new(0, MeasuredWidth(look.Width), 0);
+    /// <summary>The width that the control needs for what it shows, or 0 when it takes any.</summary>
+    public float PreferredWidth
+    {
+        get
+        {
+            if (Look.Width == null) return 0;
+            var height = Place.Size.Y;
+            var asked = face with { State = ControlState.Normal };
+            if (height == measuredHeight && asked == measuredFace) return measuredWidth;
+            (measuredHeight, measuredFace) = (height, asked);
+            return measuredWidth = MathF.Ceiling(Look.Width(height, face));
+        }
+    }
+
+    Room ISized.Width => Look.Width == null ? Room.Unsaid : new(0, PreferredWidth, 0);
 
     Room ISized.Height => Room.Unsaid;
 
-    protected internal override float Reach => Style.BleedOf(Place.Size.Y) * face.Unit;
+    protected internal override float Reach => Look.Reach;
+
+    bool IsGlass => Look.Glass && face is { OnTable: true, State: not ControlState.Disabled };
 
     public void ShowState(SelectionState state, bool instant)
     {
@@ -88,6 +92,12 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
 
     protected internal override void Draw(FlatDrawing drawing)
     {
+        if (IsGlass)
+        {
+            var radius = Game.Style.PanelCorner(Place.Size.Y);
+            drawing.Add(drawing.Start with { Kind = FlatKind.Glass, Area = Place.Rect, Radius = radius, SideFade = Look.SideFade });
+        }
+
         var unit = size.Next(drawing);
         var done = fadeSeconds > 0 ? (float)(Game.Clock.SinceStart - fadeStart).TotalSeconds / fadeSeconds : 1;
         if (done >= 1 || before == null)
@@ -106,19 +116,7 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
     void Add(FlatDrawing drawing, PaintedControl picture, in ControlFace shown, float unit, float strength)
     {
         var area = Place.Rect;
-        var texture = picture.Show(look.Painter, area.Width, area.Height, unit, shown);
+        var texture = picture.Show(Look, area.Width, area.Height, unit, shown);
         drawing.AddPainted(texture, unit, area, -picture.Margin, -picture.Margin, drawing.Start.Tint * strength);
     }
-
-    float MeasuredWidth(ControlWidth measure)
-    {
-        var height = Place.Size.Y;
-        var asked = face with { State = ControlState.Normal };
-        if (height == measuredHeight && asked == measuredFace) return measuredWidth;
-        (measuredHeight, measuredFace) = (height, asked);
-        return measuredWidth = measure(height, face);
-    }
-
-    /// <summary>Belongs to the style: among the fields of the skin, a copied tree would take the painter for one of its listeners.</summary>
-    sealed record Look(ControlPainter Painter, ControlWidth? Width);
 }

@@ -5,52 +5,47 @@ namespace Engine;
 /// <summary>Builds the open list of a drop-down: below it, or above it where there is more room.</summary>
 static class DropDownList
 {
-    const float Inset = 8;
+    const int Inset = 8;
 
+    /// <summary>A layer for the whole canvas, whose free part closes the list. Its units are as large as those of the drop-down.</summary>
     public static SceneObject Build(DropDown owner, FlatTransform root, Action<int> choose, Action close)
     {
+        var entries = Flat.Column(0);
+        for (var i = 0; i < owner.Options.Count; i++) entries.Add(Entry(owner, i, choose));
+
         var style = RunningGame.Current.Style;
-        var zoom = owner.Skin?.Face.Unit ?? 1;
-        var (row, inset) = (style.EntryHeight * zoom, Inset * zoom);
+        var list = Flat.Scrolling("Entries", entries).Filling(Inset, Inset, Inset, Inset);
+        var ground = Flat.New("Ground", new ControlSkin(style.Looks.DropDownList)).With(list);
 
-        var entries = new SceneObject[owner.Options.Count];
-        for (var i = 0; i < entries.Length; i++)
-        {
-            var number = i;
-            var button = new Button();
-            button.Clicked += () => choose(number);
-            var face = new ControlFace { Text = owner.Options[i], On = i == owner.Value, Zoom = zoom, First = i == 0, Last = i == entries.Length - 1 };
-            entries[i] = Flat.New(owner.Options[i], new ControlSkin(style.DropDownEntry, face), button);
-            entries[i].Filling();
-            entries[i].Place().AnchorMin = new(0, 1);
-            entries[i].Place().OffsetMin = new(0, -row * (i + 1));
-            entries[i].Place().OffsetMax = new(0, -row * i);
-        }
-
-        var content = Flat.New("Content").With(entries);
-        content.Filling();
-        content.Place().Pivot = new(0.5f, 1);
-        content.Place().AnchorMin = new(0, 1);
-        content.Place().OffsetMin = new(0, -row * entries.Length);
-
-        var rows = Flat.New("Entries", new Picture(Color.Clear), new Mask(), new ScrollView(content)).With(content).Filling(inset, inset, inset, inset);
-        var ground = Flat.New("Ground", new ControlSkin(style.DropDownList, new() { Zoom = zoom })).With(rows);
-        PutBeside(owner.Object.Place(), root, ground, (row * entries.Length) + (2 * inset), style.Gap / 2);
+        Matrix4x4.Invert(root.World, out var toRoot);
+        var inRoot = owner.Object.Place().World * toRoot;
+        var zoom = new Vector2(inRoot.M11, inRoot.M12).Length();
+        var place = FlatElement.Bounds(owner.Object.Place().Rect, inRoot * Matrix4x4.CreateScale(1 / zoom));
+        var room = new Box(root.Rect.X / zoom, root.Rect.Y / zoom, root.Rect.Width / zoom, root.Rect.Height / zoom);
+        PutBeside(place, room, ground, (style.EntryHeight * owner.Options.Count) + (2 * Inset), style.Gap / 2);
 
         var elsewhere = new Button();
         elsewhere.Clicked += close;
-        return Flat.New("DropDownList", new Canvas { OverridesOrder = true }, new TouchReceiver(), new Picture(Color.Clear), elsewhere)
+        return Flat.New("DropDownList", new Canvas { OverridesOrder = true }, new TouchReceiver(), new Picture(Color.Clear), elsewhere, new Zoomed { Always = zoom })
             .With(ground).Filling();
     }
 
-    static void PutBeside(FlatTransform owner, FlatTransform root, SceneObject ground, float wanted, float gap)
+    static SceneObject Entry(DropDown owner, int number, Action<int> choose)
     {
-        Matrix4x4.Invert(root.World, out var toRoot);
-        var place = FlatElement.Bounds(owner.Rect, owner.World * toRoot);
-        var (below, above) = (place.Y - root.Rect.Y - (2 * gap), root.Rect.Top - place.Top - (2 * gap));
+        var style = RunningGame.Current.Style;
+        var text = owner.Options[number];
+        var face = new ControlFace { Text = text, On = number == owner.Value, First = number == 0, Last = number == owner.Options.Count - 1 };
+        var button = new Button();
+        button.Clicked += () => choose(number);
+        return Flat.New(text, new ControlSkin(style.Looks.DropDownEntry, face), button).Sized(0, style.EntryHeight);
+    }
+
+    static void PutBeside(Box owner, Box room, SceneObject ground, float wanted, float gap)
+    {
+        var (below, above) = (owner.Y - room.Y - (2 * gap), room.Top - owner.Top - (2 * gap));
         var opensDown = below >= wanted || below >= above;
         var height = Math.Min(wanted, opensDown ? below : above);
-        var bottom = opensDown ? place.Y - gap - height : place.Top + gap;
-        ground.At(Flat.BottomLeft, place.X - root.Rect.X, bottom - root.Rect.Y, place.Width, height);
+        var bottom = opensDown ? owner.Y - gap - height : owner.Top + gap;
+        ground.At(Flat.BottomLeft, owner.X - room.X, bottom - room.Y, owner.Width, height);
     }
 }

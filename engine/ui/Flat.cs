@@ -47,6 +47,35 @@ public static class Flat
         return element;
     }
 
+    /// <summary>Takes that much room, by itself and in layouts; 0 leaves a side to what it shows.</summary>
+    public static SceneObject Sized(this SceneObject element, float width, float height)
+    {
+        element.Place().SizeDelta = new(width, height);
+        var room = element.Get<LayoutElement>() ?? element.Add<LayoutElement>();
+        (room.MinWidth, room.PreferredWidth) = width > 0 ? (width, width) : (-1, -1);
+        (room.MinHeight, room.PreferredHeight) = height > 0 ? (height, height) : (-1, -1);
+        return element;
+    }
+
+    /// <summary>Children one below the other, each as wide as the column and as high as it wants to be.</summary>
+    public static SceneObject Column(float gap, params ReadOnlySpan<SceneObject> children) =>
+        New("Column", new VerticalLayout { Spacing = gap, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true }).With(children);
+
+    /// <summary>Children side by side, each as high as the row and as wide as it wants to be.</summary>
+    public static SceneObject Row(float gap, params ReadOnlySpan<SceneObject> children) =>
+        New("Row", new HorizontalLayout { Spacing = gap, ControlsWidth = true, ControlsHeight = true, ExpandsHeight = true }).With(children);
+
+    /// <summary>Shows as much of a content as there is room for; the player scrolls to the rest.</summary>
+    public static SceneObject Scrolling(string name, SceneObject content, bool sideways = false)
+    {
+        var place = content.Filling().Place();
+        if (sideways) (place.AnchorMax, place.Pivot) = (new(0, 1), Left);
+        else (place.AnchorMin, place.Pivot) = (new(0, 1), Top);
+        content.Add(new FitToContent { Width = sideways ? Fit.Preferred : Fit.None, Height = sideways ? Fit.None : Fit.Preferred });
+        var view = new ScrollView(content) { Horizontal = sideways, Vertical = !sideways };
+        return New(name, new Picture(Color.Clear), new Mask(), view).With(content);
+    }
+
     /// <summary>Adds children in this order, the later ones in front, and gives the parent back.</summary>
     public static SceneObject With(this SceneObject parent, params ReadOnlySpan<SceneObject> children)
     {

@@ -14,8 +14,8 @@ public sealed class FlatDrawing
     /// <summary>Window pixels for a unit of the present graphic, turned or not.</summary>
     public float PixelsPerUnit { get; private set; }
 
-    /// <summary>The same for its canvas, whatever moves or grows at the moment.</summary>
-    public float CanvasPixelsPerUnit { get; private set; }
+    /// <summary>The same while nothing moves or grows.</summary>
+    public float RestingPixelsPerUnit { get; private set; }
 
     /// <summary>The whole window, in pixels.</summary>
     public Box Window { get; private set; }
@@ -67,7 +67,7 @@ public sealed class FlatDrawing
 
         Start = new() { Place = place, Clip = element.Clip, Tint = tint, Part = FlatItem.WholePicture };
         PixelsPerUnit = pixels;
-        CanvasPixelsPerUnit = element.CanvasPixelsPerUnit;
+        RestingPixelsPerUnit = element.RestingPixelsPerUnit;
         element.Graphic.Draw(this);
     }
 }

@@ -14,7 +14,8 @@ readonly record struct FlatElement
 
     public float Alpha { get; init; }
 
-    public float CanvasPixelsPerUnit { get; init; }
+    /// <summary>Window pixels for each of its units while nothing around it moves or grows.</summary>
+    public float RestingPixelsPerUnit { get; init; }
 
     /// <summary>Its canvas takes touches and no group lets them through.</summary>
     public bool Touchable { get; init; }

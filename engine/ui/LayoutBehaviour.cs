@@ -22,7 +22,8 @@ public abstract class LayoutBehaviour : Component
     {
     }
 
-    private protected static Room Wanted(FlatTransform element, Axis axis)
+    /// <summary>The room that an element asks for: what it says in so many words, or else what it shows needs.</summary>
+    internal static Room Wanted(FlatTransform element, Axis axis)
     {
         var shown = new Room(0, 0, 0);
         var said = Room.Unsaid;

@@ -9,7 +9,7 @@ struct PaintedSize
     const int FramesAtRest = 3;
 
     float painted;
-    float canvas;
+    float rest;
     float seen;
     int still;
 
@@ -19,9 +19,9 @@ struct PaintedSize
         var now = drawing.PixelsPerUnit;
         still = now == seen ? still + 1 : 0;
         seen = now;
-        var canvasChanged = canvas != drawing.CanvasPixelsPerUnit;
-        canvas = drawing.CanvasPixelsPerUnit;
-        if (canvasChanged || MathF.Abs(now - canvas) < canvas * 1e-3f) painted = canvas;
+        var restChanged = rest != drawing.RestingPixelsPerUnit;
+        rest = drawing.RestingPixelsPerUnit;
+        if (restChanged || MathF.Abs(now - rest) < rest * 1e-3f) painted = rest;
         else if (still >= FramesAtRest) painted = now;
         return painted;
     }

@@ -6,7 +6,7 @@ namespace Engine;
 /// Moves a content that is larger than itself: by dragging, with the wheel or from code. The content is a child; a
 /// <see cref="Mask"/> and something touchable belong on the same object.
 /// </summary>
-public class ScrollView : Component, IPointerDrag, IPointerScroll, IPointerDown
+public class ScrollView : Component, ISized, IPointerDrag, IPointerScroll, IPointerDown
 {
     /// <summary>How much of its speed the content keeps for each second that it rolls on.</summary>
     const float Roll = 0.06f;
@@ -72,6 +72,10 @@ public class ScrollView : Component, IPointerDrag, IPointerScroll, IPointerDown
 
     /// <summary>The part of the content that does not fit, in units.</summary>
     public Vector2 Hidden => Vector2.Max(Vector2.Zero, new(ContentArea.Width - View.Width, ContentArea.Height - View.Height));
+
+    Room ISized.Width => RoomOfContent(Axis.X, Horizontal);
+
+    Room ISized.Height => RoomOfContent(Axis.Y, Vertical);
 
     protected Box View => Object.Place().Rect;
 
@@ -186,6 +190,13 @@ public class ScrollView : Component, IPointerDrag, IPointerScroll, IPointerDown
     }
 
     protected virtual Vector2 Limited(Vector2 distance) => Vector2.Clamp(distance, Vector2.Zero, Hidden);
+
+    /// <summary>As large as the content where there is room for that.</summary>
+    Room RoomOfContent(Axis axis, bool scrolls)
+    {
+        var wanted = LayoutBehaviour.Wanted(Content, axis);
+        return scrolls ? wanted with { Min = 0 } : wanted;
+    }
 
     static Matrix4x4 Inverse(Matrix4x4 matrix) => Matrix4x4.Invert(matrix, out var back) ? back : Matrix4x4.Identity;
 

@@ -68,7 +68,7 @@ public class TextInput : Selectable
     protected override void DoStateTransition(SelectionState state, bool instant)
     {
         if (!editing || state == SelectionState.Disabled) base.DoStateTransition(state, instant);
-        else if (Skin.Exists()) Skin.ShowState(ControlState.Focused, instant);
+        else if (Skin.Exists()) Skin.ShowState(ControlState.Typing, instant);
     }
 
     protected override void OnUpdate()

@@ -19,7 +19,7 @@ sealed class Banners(Lettering letters)
             Band(canvas, new(area.Left, y - half, area.Right, y + half), Palette.LightGold.Faded(0.88f));
         }
 
-        var size = face.TextSize > 0 ? face.TextSize : area.Height * 0.54f;
+        var size = face.TextSizeOr(area.Height * 0.54f);
         var middle = area.MidY - (face.Detail is null ? 0 : area.Height * 0.13f);
         var room = new SKRect(area.Left + (area.Width * 0.2f), middle - (size * 0.6f), area.Right - (area.Width * 0.2f), middle + (size * 0.6f));
         letters.Shining(canvas, face.Text ?? "", room, size, 0);
@@ -29,15 +29,15 @@ sealed class Banners(Lettering letters)
 
     public void Prompt(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var size = face.TextSize > 0 ? face.TextSize : 54 * face.Unit;
-        var rule = area.Bottom - (10 * face.Unit);
+        var size = face.TextSizeOr(54);
+        var rule = area.Bottom - 10;
         var room = new SKRect(area.Left, rule - (size * 1.54f), area.Right, rule - (size * 0.34f));
         letters.Shadowed(canvas, face.Text, room, size, Palette.Ivory);
-        canvas.Rule(area.MidX, rule, Math.Min(area.Width / 2, size * 3.9f), Palette.Gold, face.Unit);
+        canvas.Rule(area.MidX, rule, Math.Min(area.Width / 2, size * 3.9f), Palette.Gold);
     }
 
     public void Display(SKCanvas canvas, SKRect area, in ControlFace face) =>
-        letters.Shining(canvas, face.Text ?? "", area, face.TextSize > 0 ? face.TextSize : 76 * face.Unit, 0.6f);
+        letters.Shining(canvas, face.Text ?? "", area, face.TextSizeOr(76), 0.6f);
 
     static void Band(SKCanvas canvas, SKRect area, SKColor color)
     {

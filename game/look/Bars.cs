@@ -25,7 +25,7 @@ sealed class Bars(Lettering letters)
 
     public void Level(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        Buttons.QuietBody(canvas, area, face.State, face.OnTable, face.Unit);
+        Buttons.QuietBody(canvas, area, face.State, face.OnTable);
         var height = area.Height;
         var (first, last) = (area.Left + (height * 0.5f), area.Right - (height * 0.5f));
         ShieldWith(canvas, first, area.MidY, height * 0.31f, face.Text, reached: true);

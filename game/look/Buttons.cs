@@ -12,7 +12,6 @@ sealed class Buttons(Lettering letters)
     public void Primary(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         var corner = Surfaces.Corner(area.Height);
-        if (face.State == ControlState.Focused) canvas.FocusRing(area, corner, face.Unit);
         if (face.State == ControlState.Disabled) DisabledBody(canvas, area, corner);
         else if (face.State == ControlState.Pressed) PressedGold(canvas, area, corner);
         else Gold(canvas, area, corner, face.State == ControlState.Hovered);
@@ -21,13 +20,13 @@ sealed class Buttons(Lettering letters)
 
     public void Quiet(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        QuietBody(canvas, area, face.State, face.OnTable, face.Unit);
+        QuietBody(canvas, area, face.State, face.OnTable);
         Label(canvas, area, face, Ink(face.State), Palette.LightGold);
     }
 
     public void Icon(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        QuietBody(canvas, area, face.State, face.OnTable, face.Unit);
+        QuietBody(canvas, area, face.State, face.OnTable);
         if (face.Icon is null) return;
         var size = Math.Min(area.Width, area.Height) * 0.46f;
         canvas.Icon(face.Icon, area.MidX, area.MidY + SinkOf(face.State), size, Ink(face.State));
@@ -37,7 +36,6 @@ sealed class Buttons(Lettering letters)
     public void Close(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         var corner = Surfaces.Corner(area.Height);
-        if (face.State == ControlState.Focused) canvas.FocusRing(area, corner, face.Unit);
         canvas.Body(area, corner, face.State switch
         {
             ControlState.Pressed => Palette.Dark(0.42f),
@@ -55,10 +53,9 @@ sealed class Buttons(Lettering letters)
         return letters.Width(face.Text ?? "", letters.Words, size) + icon + (height * 0.9f);
     }
 
-    public static void QuietBody(SKCanvas canvas, SKRect area, ControlState state, bool glass, float unit)
+    public static void QuietBody(SKCanvas canvas, SKRect area, ControlState state, bool glass)
     {
         var corner = Surfaces.Corner(area.Height);
-        if (state == ControlState.Focused) canvas.FocusRing(area, corner, unit);
         if (state == ControlState.Disabled)
         {
             DisabledBody(canvas, area, corner);
@@ -144,7 +141,7 @@ sealed class Buttons(Lettering letters)
         letters.Write(canvas, face.Text, new(left + icon + gap, room.Top, left + icon + gap + width, room.Bottom), letters.Words, size, ink);
     }
 
-    static float LetterSize(float height, in ControlFace face) => face.TextSize > 0 ? face.TextSize : height * 0.4f;
+    static float LetterSize(float height, in ControlFace face) => face.TextSizeOr(height * 0.4f);
 
     static float SinkOf(ControlState state) => state == ControlState.Pressed ? Sink : 0;
 

@@ -8,7 +8,7 @@ sealed class Counters(Lettering letters)
 {
     public void Balance(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        Buttons.QuietBody(canvas, area, face.State, face.OnTable, face.Unit);
+        Buttons.QuietBody(canvas, area, face.State, face.OnTable);
         var height = area.Height;
         canvas.Chip(area.Left + (height * 0.52f), area.MidY, height * 0.6f);
 
@@ -24,7 +24,7 @@ sealed class Counters(Lettering letters)
             right = box.Left - gap;
         }
 
-        var size = face.TextSize > 0 ? face.TextSize : height * 0.4f;
+        var size = face.TextSizeOr(height * 0.4f);
         letters.Write(canvas, face.Text, new(area.Left + height, area.Top, right, area.Bottom), letters.Numbers, size, Palette.Ivory);
     }
 
@@ -63,5 +63,5 @@ sealed class Counters(Lettering letters)
 
     float AmountWidth(string number, float size) => (size * 1.56f) + letters.Width(number, letters.StrongNumbers, size);
 
-    static float AmountSize(float height, in ControlFace face) => face.TextSize > 0 ? face.TextSize : height / 1.22f;
+    static float AmountSize(float height, in ControlFace face) => face.TextSizeOr(height / 1.22f);
 }

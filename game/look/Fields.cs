@@ -10,43 +10,41 @@ sealed class Fields(Lettering letters)
 
     public void Text(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var unit = face.Unit;
         var corner = Surfaces.Corner(area.Height);
         var dead = face.State == ControlState.Disabled;
-        var typing = face.State == ControlState.Focused;
+        var typing = face.State == ControlState.Typing;
         canvas.Body(area, corner, Palette.Dark(dead ? 0.16f : 0.42f));
         var edge = face.On ? Palette.Warning : typing ? Palette.LightGold : Palette.Light(face.State == ControlState.Hovered ? 0.34f : dead ? 0.09f : 0.18f);
         canvas.Edge(area, corner, face.On || typing ? 2 : 1.2f, edge);
 
-        var room = new SKRect(area.Left + (Inset * unit), area.Top, area.Right - (Inset * unit), area.Bottom);
-        var size = face.TextSize > 0 ? face.TextSize : 26 * unit;
+        var room = new SKRect(area.Left + Inset, area.Top, area.Right - Inset, area.Bottom);
+        var size = face.TextSizeOr(26);
         if (string.IsNullOrEmpty(face.Text) && !face.On)
             letters.Write(canvas, face.Detail, room, letters.Words, size, Palette.Quiet.Faded(dead ? 0.37f : 0.75f));
-        Typed(canvas, room, face.Text ?? "", size, Palette.Ivory.Faded(dead ? 0.5f : 1), typing, unit);
+        Typed(canvas, room, face.Text ?? "", size, Palette.Ivory.Faded(dead ? 0.5f : 1), typing);
 
         if (!face.On) return;
-        var below = new SKRect(room.Left, area.Bottom + (6 * unit), area.Right, area.Bottom + (38 * unit));
-        letters.Write(canvas, face.Detail, below, letters.Words, 21 * unit, VectorArt.Hex(0xF0A098));
+        var below = new SKRect(room.Left, area.Bottom + 6, area.Right, area.Bottom + 38);
+        letters.Write(canvas, face.Detail, below, letters.Words, 21, VectorArt.Hex(0xF0A098));
     }
 
     public void DropDown(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var unit = face.Unit;
         var strength = face.State == ControlState.Disabled ? 0.5f : 1;
-        Buttons.QuietBody(canvas, area, face.On ? ControlState.Hovered : face.State, face.OnTable, unit);
-        var x = area.Right - (36 * unit);
-        var room = new SKRect(area.Left + (Inset * unit), area.Top, x - (20 * unit), area.Bottom);
-        var size = face.TextSize > 0 ? face.TextSize : 26 * unit;
+        Buttons.QuietBody(canvas, area, face.On ? ControlState.Hovered : face.State, face.OnTable);
+        var x = area.Right - 36;
+        var room = new SKRect(area.Left + Inset, area.Top, x - 20, area.Bottom);
+        var size = face.TextSizeOr(26);
         letters.Write(canvas, face.Text, room, letters.Words, size, Palette.Ivory.Faded(strength));
-        canvas.At(x, area.MidY, () => canvas.Icon("down", 0, 0, 24 * unit, Palette.LightGold.Faded(strength), 2), degrees: face.On ? 180 : 0);
+        canvas.At(x, area.MidY, () => canvas.Icon("down", 0, 0, 24, Palette.LightGold.Faded(strength), 2), degrees: face.On ? 180 : 0);
     }
 
     /// <summary>What is being typed stays in view at its end.</summary>
-    void Typed(SKCanvas canvas, SKRect room, string text, float size, SKColor ink, bool typing, float unit)
+    void Typed(SKCanvas canvas, SKRect room, string text, float size, SKColor ink, bool typing)
     {
         var role = text.Any(char.IsLetter) ? letters.Words : letters.Numbers;
         var width = text == "" ? 0 : letters.Width(text, role, size, verbatim: true);
-        var over = Math.Max(0, width + (6 * unit) - room.Width);
+        var over = Math.Max(0, width + 6 - room.Width);
         canvas.Save();
         canvas.ClipRect(new(room.Left - 2, room.Top, room.Right + 2, room.Bottom));
         canvas.Translate(-over, 0);
@@ -54,8 +52,8 @@ sealed class Fields(Lettering letters)
         if (typing)
         {
             using var paint = new SKPaint { Color = Palette.LightGold };
-            var caret = room.Left + width + (3 * unit);
-            canvas.DrawRect(new(caret, room.MidY - (17 * unit), caret + canvas.AtLeastAPixel(2.4f * unit), room.MidY + (17 * unit)), paint);
+            var caret = room.Left + width + 3;
+            canvas.DrawRect(new(caret, room.MidY - 17, caret + canvas.AtLeastAPixel(2.4f), room.MidY + 17), paint);
         }
 
         canvas.Restore();

@@ -27,22 +27,22 @@ static class Icons
     }
 
     /// <summary>A hairline that thins out on both sides, with a small diamond in the middle.</summary>
-    public static void Rule(this SKCanvas canvas, float x, float y, float half, SKColor color, float unit = 1)
+    public static void Rule(this SKCanvas canvas, float x, float y, float half, SKColor color)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            var (inner, outer) = (x + (side * 14 * unit), x + (side * half));
+            var (inner, outer) = (x + (side * 14), x + (side * half));
             using var shader = Surfaces.Across(inner, outer, [color, color.WithAlpha(0)]);
             using var paint = new SKPaint { IsAntialias = true, Shader = shader };
             var thick = canvas.AtLeastAPixel(1.6f) / 2;
             canvas.DrawRect(new(Math.Min(inner, outer), y - thick, Math.Max(inner, outer), y + thick), paint);
         }
 
-        canvas.At(x, y, () => canvas.Fill("M0 -6 L4.4 0 L0 6 L-4.4 0 Z", color), unit);
+        canvas.At(x, y, () => canvas.Fill("M0 -6 L4.4 0 L0 6 L-4.4 0 Z", color));
     }
 
     public static void PaintRule(SKCanvas canvas, SKRect area, in ControlFace face) =>
-        canvas.Rule(area.MidX, area.MidY, area.Width / 2, Palette.Gold, face.Unit);
+        canvas.Rule(area.MidX, area.MidY, area.Width / 2, Palette.Gold);
 
     /// <summary>The house's own chip, which stands before every amount.</summary>
     public static void Chip(this SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, () =>

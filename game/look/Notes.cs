@@ -15,37 +15,35 @@ sealed class Notes(Lettering letters, Counters counters)
 
     public void Tooltip(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var unit = face.Unit;
-        var corner = 18 * unit;
-        var point = Math.Clamp(area.Left + (area.Width * face.Value), area.Left + corner + (14 * unit), area.Right - corner - (14 * unit));
-        Pointed(canvas, area, corner, point, PointHeight * unit, below: face.On);
-        var room = new SKRect(area.Left + (16 * unit), area.Top, area.Right - (16 * unit), area.Bottom);
+        const float corner = 18;
+        var point = Math.Clamp(area.Left + (area.Width * face.Value), area.Left + corner + 14, area.Right - corner - 14);
+        Pointed(canvas, area, corner, point, PointHeight, below: face.On);
+        var room = new SKRect(area.Left + 16, area.Top, area.Right - 16, area.Bottom);
         if (face.Detail is null)
         {
-            letters.Write(canvas, face.Text, room, letters.Words, 23 * unit, Palette.Ivory, TextAlign.Middle);
+            letters.Write(canvas, face.Text, room, letters.Words, 23, Palette.Ivory, TextAlign.Middle);
             return;
         }
 
-        var upper = new SKRect(room.Left, area.MidY - (34 * unit), room.Right, area.MidY);
-        var lower = new SKRect(room.Left, area.MidY + unit, room.Right, area.MidY + (35 * unit));
-        letters.Write(canvas, face.Detail, upper, letters.Words, 23 * unit, Palette.Quiet, TextAlign.Middle);
-        letters.Write(canvas, face.Text, lower, letters.Numbers, 25 * unit, Palette.Ivory, TextAlign.Middle);
+        var upper = new SKRect(room.Left, area.MidY - 34, room.Right, area.MidY);
+        var lower = new SKRect(room.Left, area.MidY + 1, room.Right, area.MidY + 35);
+        letters.Write(canvas, face.Detail, upper, letters.Words, 23, Palette.Quiet, TextAlign.Middle);
+        letters.Write(canvas, face.Text, lower, letters.Numbers, 25, Palette.Ivory, TextAlign.Middle);
     }
 
     public float TooltipWidth(float height, in ControlFace face)
     {
-        var unit = face.Unit;
-        var detail = face.Detail is { } text ? letters.Width(text, letters.Words, 23 * unit) : 0;
-        return Math.Max(detail, letters.Width(face.Text ?? "", letters.Words, 25 * unit)) + (48 * unit);
+        var detail = face.Detail is { } text ? letters.Width(text, letters.Words, 23) : 0;
+        return Math.Max(detail, letters.Width(face.Text ?? "", letters.Words, 25)) + 48;
     }
 
     /// <summary>A value in a bubble that points down at a place.</summary>
-    public void Bubble(SKCanvas canvas, float x, float bottom, string text, float unit)
+    public void Bubble(SKCanvas canvas, float x, float bottom, string text)
     {
-        var size = 22 * unit;
-        var width = letters.Width(text, letters.Numbers, size) + (28 * unit);
-        var area = Surfaces.Box(x - (width / 2), bottom - (42 * unit), width, 42 * unit);
-        Pointed(canvas, area, 12 * unit, x, PointHeight * unit, below: true);
+        const float size = 22;
+        var width = letters.Width(text, letters.Numbers, size) + 28;
+        var area = Surfaces.Box(x - (width / 2), bottom - 42, width, 42);
+        Pointed(canvas, area, 12, x, PointHeight, below: true);
         letters.Write(canvas, text, area, letters.Numbers, size, Palette.Ivory, TextAlign.Middle);
     }
 
@@ -87,8 +85,8 @@ sealed class Notes(Lettering letters, Counters counters)
 
         var right = area.Right - (height * 0.32f);
         if (face.Detail is { } reward)
-            right -= counters.Amount(canvas, new(left, area.Top, right, area.Bottom), reward, 27 * face.Unit, Palette.Ivory, TextAlign.Right) + (height * 0.2f);
-        letters.Write(canvas, face.Text, new(left, area.Top, right, area.Bottom), letters.Words, 26 * face.Unit, Palette.Ivory);
+            right -= counters.Amount(canvas, new(left, area.Top, right, area.Bottom), reward, 27, Palette.Ivory, TextAlign.Right) + (height * 0.2f);
+        letters.Write(canvas, face.Text, new(left, area.Top, right, area.Bottom), letters.Words, 26, Palette.Ivory);
     }
 
     /// <summary>A small body with a point towards what it belongs to.</summary>

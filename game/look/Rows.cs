@@ -13,61 +13,57 @@ sealed class Rows(Lettering letters)
     public void Well(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         var corner = GroupCorner;
-        if (face.State == ControlState.Focused) canvas.FocusRing(area, corner, face.Unit);
         Ground(canvas, area, corner, face);
     }
 
-    public void ListRow(SKCanvas canvas, SKRect area, in ControlFace face)
+    public void Row(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var unit = face.Unit;
         var strength = face.State == ControlState.Disabled ? 0.5f : 1;
         Highlight(canvas, area, GroupCorner, face);
-        if (!face.First) canvas.Hairline(area.Left + (Inset * unit), area.Right - (Inset * unit), area.Top, 1.1f, Palette.Light(0.085f));
+        if (!face.First) canvas.Hairline(area.Left + Inset, area.Right - Inset, area.Top, 1.1f, Palette.Light(0.085f));
 
-        var left = area.Left + (Inset * unit);
-        var right = area.Right - (Inset * unit);
+        var left = area.Left + Inset;
+        var right = area.Right - Inset;
         if (face.Icon is { } icon)
         {
-            canvas.Icon(icon, left + (15 * unit), area.MidY, 30 * unit, Palette.LightGold.Faded(0.92f * strength));
-            left += 50 * unit;
+            canvas.Icon(icon, left + 15, area.MidY, 30, Palette.LightGold.Faded(0.92f * strength));
+            left += 50;
         }
 
         if (face.Mark is { } mark)
         {
-            canvas.Icon(mark, right - (8 * unit), area.MidY, 24 * unit, Palette.Quiet.Faded(strength), 2);
-            right -= 32 * unit;
+            canvas.Icon(mark, right - 8, area.MidY, 24, Palette.Quiet.Faded(strength), 2);
+            right -= 32;
         }
 
         if (face.Detail is { } detail)
         {
             var room = new SKRect(left + ((right - left) * 0.45f), area.Top, right, area.Bottom);
-            right -= letters.Write(canvas, detail, room, letters.Words, 25 * unit, Palette.Quiet.Faded(strength), TextAlign.Right) + (16 * unit);
+            right -= letters.Write(canvas, detail, room, letters.Words, 25, Palette.Quiet.Faded(strength), TextAlign.Right) + 16;
         }
 
         letters.Write(canvas, face.Text, new(left, area.Top, right, area.Bottom), letters.Words, SizeOf(face), Palette.Ivory.Faded(strength));
     }
 
-    public float ListRowTextEnd(float height, in ControlFace face) =>
-        ((Inset + (face.Icon is null ? 0 : 50)) * face.Unit) + letters.Width(face.Text ?? "", letters.Words, SizeOf(face));
+    public float TextEnd(float height, in ControlFace face) =>
+        Inset + (face.Icon is null ? 0 : 50) + letters.Width(face.Text ?? "", letters.Words, SizeOf(face));
 
     public void Choice(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var unit = face.Unit;
         var corner = 22f;
-        if (face.State == ControlState.Focused) canvas.FocusRing(area, corner, unit);
         Ground(canvas, area, corner, face);
 
         var strength = face.State == ControlState.Disabled ? 0.5f : 1;
-        var x = area.Right - (40 * unit);
-        letters.Write(canvas, face.Text, new(area.Left + (26 * unit), area.Top, x - (28 * unit), area.Bottom), letters.Words, SizeOf(face), Palette.Ivory.Faded(strength));
+        var x = area.Right - 40;
+        letters.Write(canvas, face.Text, new(area.Left + 26, area.Top, x - 28, area.Bottom), letters.Words, SizeOf(face), Palette.Ivory.Faded(strength));
         if (!face.On)
         {
-            canvas.Ring(x, area.MidY, 15 * unit, Palette.Light(face.State == ControlState.Hovered ? 0.5f : 0.28f * strength), 1.6f * unit);
+            canvas.Ring(x, area.MidY, 15, Palette.Light(face.State == ControlState.Hovered ? 0.5f : 0.28f * strength), 1.6f);
             return;
         }
 
-        canvas.Ring(x, area.MidY, 15 * unit, Palette.LightGold.Faded(strength), 1.8f * unit);
-        canvas.Icon("tick", x, area.MidY, 20 * unit, Palette.LightGold.Faded(strength), 2.4f);
+        canvas.Ring(x, area.MidY, 15, Palette.LightGold.Faded(strength), 1.8f);
+        canvas.Icon("tick", x, area.MidY, 20, Palette.LightGold.Faded(strength), 2.4f);
     }
 
     public void Menu(SKCanvas canvas, SKRect area, in ControlFace face)
@@ -79,17 +75,16 @@ sealed class Rows(Lettering letters)
 
     public void MenuEntry(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var unit = face.Unit;
         Highlight(canvas, area.Inset(1.3f), MenuCorner, face);
-        if (!face.First) canvas.Hairline(area.Left + (Inset * unit), area.Right - (Inset * unit), area.Top, 1.1f, Palette.Light(0.085f));
-        var room = new SKRect(area.Left + (Inset * unit), area.Top, area.Right - ((face.On ? 60 : Inset) * unit), area.Bottom);
-        var size = face.TextSize > 0 ? face.TextSize : 25 * unit;
+        if (!face.First) canvas.Hairline(area.Left + Inset, area.Right - Inset, area.Top, 1.1f, Palette.Light(0.085f));
+        var room = new SKRect(area.Left + Inset, area.Top, area.Right - (face.On ? 60 : Inset), area.Bottom);
+        var size = face.TextSizeOr(25);
         var strength = face.State == ControlState.Disabled ? 0.5f : 1;
         letters.Write(canvas, face.Text, room, letters.Words, size, (face.On ? Palette.LightGold : Palette.Ivory).Faded(strength));
-        if (face.On) canvas.Icon("tick", area.Right - (36 * unit), area.MidY, 24 * unit, Palette.LightGold, 2.2f);
+        if (face.On) canvas.Icon("tick", area.Right - 36, area.MidY, 24, Palette.LightGold, 2.2f);
     }
 
-    static float SizeOf(in ControlFace face) => face.TextSize > 0 ? face.TextSize : 26 * face.Unit;
+    static float SizeOf(in ControlFace face) => face.TextSizeOr(26);
 
     static void Ground(SKCanvas canvas, SKRect area, float corner, in ControlFace face)
     {
@@ -102,12 +97,6 @@ sealed class Rows(Lettering letters)
     /// <summary>Lightens or darkens one row, round only where its group is round.</summary>
     static void Highlight(SKCanvas canvas, SKRect area, float corner, in ControlFace face)
     {
-        if (face.State == ControlState.Focused)
-        {
-            canvas.Edge(area.Inset(3), corner - 3, 2.6f * face.Unit, Palette.Ivory);
-            return;
-        }
-
         if (face.State is not (ControlState.Hovered or ControlState.Pressed)) return;
         var shape = new SKRect(area.Left, area.Top - (face.First ? 0 : corner), area.Right, area.Bottom + (face.Last ? 0 : corner));
         canvas.Save();

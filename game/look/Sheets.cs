@@ -10,14 +10,13 @@ sealed class Sheets(Style style)
 
     public void Sheet(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var unit = face.Unit;
         var corner = style.SheetCorner;
-        canvas.Shadow(area, corner, 18 * unit, 34 * unit, 0.62f);
+        canvas.Shadow(area, corner, 18, 34, 0.62f);
         canvas.Body(area, corner, VectorArt.Hex(0x1D2924), VectorArt.Hex(0x121A18), VectorArt.Hex(0x0B110F));
         canvas.Inside(area, corner, inside =>
         {
             using var lamp = SKShader.CreateRadialGradient(
-                new(area.MidX, area.Top - (60 * unit)),
+                new(area.MidX, area.Top - 60),
                 area.Width * 0.62f,
                 [Palette.LightGold.WithAlpha(20), Palette.LightGold.WithAlpha(0)],
                 SKShaderTileMode.Clamp);

@@ -54,10 +54,6 @@ static class Surfaces
         canvas.DrawRoundRect(area, corner, corner, paint);
     }
 
-    /// <summary>Around the control that the keyboard would press.</summary>
-    public static void FocusRing(this SKCanvas canvas, SKRect area, float corner, float unit) =>
-        canvas.Edge(area.Inset(-6 * unit), corner + (6 * unit), 2.6f * unit, Palette.Ivory);
-
     /// <summary>Smoked glass over the blurred table, which the graphics draw below it.</summary>
     public static void Glass(this SKCanvas canvas, SKRect area, float corner, byte tint = 112, float hairline = 0.62f)
     {

@@ -13,7 +13,6 @@ sealed class Switches(Lettering letters, Notes notes)
         var hovered = face.State == ControlState.Hovered;
         var strength = dead ? 0.45f : 1;
         var round = area.Height / 2;
-        if (face.State == ControlState.Focused) canvas.FocusRing(area, round, unit);
 
         canvas.Body(area, round, face.On
             ? [VectorArt.Hex(0x17573B).Faded(strength), VectorArt.Hex(0x2C8259).Faded(strength)]
@@ -36,24 +35,22 @@ sealed class Switches(Lettering letters, Notes notes)
 
     public void Slider(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var unit = face.Unit;
         var dead = face.State == ControlState.Disabled;
         var pressed = face.State == ControlState.Pressed;
         var value = Math.Clamp(face.Value, 0, 1);
         var y = area.MidY;
         var x = area.Left + (area.Width * value);
-        var thick = 8 * unit;
+        const float thick = 8;
         Bars.Track(canvas, new(area.Left, y - (thick / 2), area.Right, y + (thick / 2)), value, dead ? [Palette.Light(0.16f)] : Palette.Filling);
 
-        var radius = (pressed ? 20 : 17) * unit;
-        if (face.State == ControlState.Focused) canvas.Ring(x, y, radius + (6 * unit), Palette.Ivory, 2.6f * unit);
-        if (pressed || face.State == ControlState.Hovered) canvas.Dot(x, y, radius + (10 * unit), Palette.LightGold.Faded(0.2f));
+        var radius = pressed ? 20f : 17f;
+        if (pressed || face.State == ControlState.Hovered) canvas.Dot(x, y, radius + 10, Palette.LightGold.Faded(0.2f));
 
         var knob = new SKRect(x - radius, y - radius, x + radius, y + radius);
-        if (!dead) canvas.Glow(new(knob.Left, knob.Top + (3 * unit), knob.Right, knob.Bottom + (3 * unit)), radius, 4 * unit, Palette.Dark(0.55f));
+        if (!dead) canvas.Glow(new(knob.Left, knob.Top + 3, knob.Right, knob.Bottom + 3), radius, 4, Palette.Dark(0.55f));
         canvas.Body(knob, radius, dead ? Palette.DeadKnob : Palette.Knob);
-        if (!dead) canvas.Ring(x, y, radius - (5 * unit), Palette.Gold, 1.6f * unit);
-        if (pressed && face.Text is { } text) notes.Bubble(canvas, x, knob.Top - (14 * unit), text, unit);
+        if (!dead) canvas.Ring(x, y, radius - 5, Palette.Gold, 1.6f);
+        if (pressed && face.Text is { } text) notes.Bubble(canvas, x, knob.Top - 14, text);
     }
 
     public void Tabs(SKCanvas canvas, SKRect area, in ControlFace face)
@@ -66,9 +63,8 @@ sealed class Switches(Lettering letters, Notes notes)
     public void Tab(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         var corner = Surfaces.Corner(area.Height);
-        if (face.On || face.State == ControlState.Pressed) Buttons.QuietBody(canvas, area, face.State, glass: false, face.Unit);
+        if (face.On || face.State == ControlState.Pressed) Buttons.QuietBody(canvas, area, face.State, glass: false);
         else if (face.State == ControlState.Hovered) canvas.Body(area, corner, Palette.Light(0.07f));
-        else if (face.State == ControlState.Focused) canvas.FocusRing(area, corner, face.Unit);
 
         var ink = face.State switch
         {
@@ -76,7 +72,7 @@ sealed class Switches(Lettering letters, Notes notes)
             ControlState.Hovered => Palette.Ivory,
             _ => face.On ? Palette.Ivory : Palette.Quiet,
         };
-        var size = face.TextSize > 0 ? face.TextSize : 25 * face.Unit;
-        letters.Write(canvas, face.Text, area.Inset(6 * face.Unit), letters.Words, size, ink, TextAlign.Middle);
+        var size = face.TextSizeOr(25);
+        letters.Write(canvas, face.Text, area.Inset(6), letters.Words, size, ink, TextAlign.Middle);
     }
 }

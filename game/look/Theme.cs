@@ -6,6 +6,9 @@ namespace Blackjack.Look;
 /// <summary>Dresses every screen of the game: the card room's letters, colours and controls.</summary>
 public static class Theme
 {
+    /// <summary>How far the shadow of an ordinary control goes.</summary>
+    const float Glow = 32;
+
     public static void Fill(Style style)
     {
         FillColors(style);
@@ -66,59 +69,54 @@ public static class Theme
         var banners = new Banners(letters);
         var sheets = new Sheets(style);
 
-        style.PrimaryButton = buttons.Primary;
-        style.QuietButton = buttons.Quiet;
-        style.IconButton = buttons.Icon;
-        style.CloseButton = buttons.Close;
-        style.ButtonWidth = buttons.Width;
+        var looks = style.Looks;
+        looks.PrimaryButton = new(buttons.Primary, buttons.Width) { Reach = 40 };
+        looks.QuietButton = new(buttons.Quiet, buttons.Width) { Reach = Glow, Glass = true };
+        looks.IconButton = new(buttons.Icon) { Reach = Glow, Glass = true };
+        looks.CloseButton = new(buttons.Close);
 
-        style.Switch = switches.Switch;
-        style.Slider = switches.Slider;
-        style.Tabs = switches.Tabs;
-        style.Tab = switches.Tab;
+        looks.Switch = new(switches.Switch);
+        looks.Slider = new(switches.Slider) { Reach = 76 };
+        looks.Tabs = new(switches.Tabs);
+        looks.Tab = new(switches.Tab) { Reach = Glow };
 
-        style.Well = rows.Well;
-        style.ListRow = rows.ListRow;
-        style.RowTextEnd = rows.ListRowTextEnd;
-        style.Choice = rows.Choice;
-        style.TextField = fields.Text;
-        style.DropDown = fields.DropDown;
-        style.DropDownList = rows.Menu;
-        style.DropDownEntry = rows.MenuEntry;
+        looks.Well = new(rows.Well);
+        looks.Row = new(rows.Row, rows.TextEnd);
+        looks.Choice = new(rows.Choice);
+        looks.TextField = new(fields.Text) { Reach = 40 };
+        looks.DropDown = new(fields.DropDown) { Reach = Glow };
+        looks.DropDownList = new(rows.Menu) { Reach = 80 };
+        looks.DropDownEntry = new(rows.MenuEntry);
 
-        style.Panel = sheets.Panel;
-        style.Sheet = sheets.Sheet;
-        style.RowEnds = sheets.RowEnds;
-        style.Shade = Sheets.Shade;
-        style.Pool = Sheets.Pool;
+        looks.Panel = new(sheets.Panel) { Reach = Glow, Glass = true };
+        looks.Sheet = new(sheets.Sheet) { Reach = 100 };
+        looks.RowEnds = new(sheets.RowEnds);
+        looks.Shade = new(Sheets.Shade);
+        looks.Pool = new(Sheets.Pool);
 
-        style.Tag = tags.Here;
-        style.PopularTag = tags.Popular;
-        style.OfferTag = tags.Offer;
-        style.TagWidth = tags.Width;
+        looks.Tag = new(tags.Here, tags.Width) { Reach = 18 };
+        looks.PopularTag = looks.Tag with { Paint = tags.Popular };
+        looks.OfferTag = looks.Tag with { Paint = tags.Offer };
 
-        style.Counter = counters.Balance;
-        style.Amount = counters.Amount;
-        style.AmountWidth = counters.AmountWidth;
-        style.Countdown = counters.Countdown;
+        looks.Balance = new(counters.Balance) { Reach = Glow, Glass = true };
+        looks.Amount = new(counters.Amount, counters.AmountWidth);
+        looks.Countdown = new(counters.Countdown);
 
-        style.LevelBar = bars.Level;
-        style.Progress = bars.Progress;
-        style.WaitingRing = bars.Waiting;
+        looks.LevelBar = new(bars.Level) { Reach = Glow, Glass = true };
+        looks.Progress = new(bars.Progress);
+        looks.WaitingRing = new(bars.Waiting);
 
-        style.Toast = notes.Toast;
-        style.WarningToast = notes.Warning;
-        style.Tooltip = notes.Tooltip;
-        style.TooltipWidth = notes.TooltipWidth;
-        style.Dot = notes.Dot;
-        style.Badge = notes.Badge;
-        style.BadgeWidth = notes.BadgeWidth;
+        looks.Toast = new(notes.Toast) { Reach = 60 };
+        looks.WarningToast = new(notes.Warning) { Reach = 60 };
+        looks.Tooltip = new(notes.Tooltip, notes.TooltipWidth) { Reach = Glow };
+        looks.Dot = new(notes.Dot);
+        looks.Badge = new(notes.Badge, notes.BadgeWidth) { Reach = 3 };
 
-        style.Banner = banners.Result;
-        style.PromptLine = banners.Prompt;
-        style.DisplayLine = banners.Display;
-        style.Rule = Icons.PaintRule;
-        style.Icon = Icons.Paint;
+        looks.Banner = new(banners.Result) { Reach = 1, Glass = true, SideFade = 0.3f };
+        looks.Prompt = new(banners.Prompt);
+        looks.Display = new(banners.Display) { Reach = 40 };
+        looks.Rule = new(Icons.PaintRule);
+        looks.Icon = new(Icons.Paint);
     }
 
     static Color Plain(SKColor color) => new(color.Red, color.Green, color.Blue, color.Alpha);

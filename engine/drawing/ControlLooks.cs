@@ -1,0 +1,121 @@
+namespace Engine;
+
+/// <summary>One look for each kind of control, which says what of a <see cref="ControlFace"/> it shows.</summary>
+public sealed class ControlLooks(PlainControls plain)
+{
+    /// <summary>The one thing to do next. Shows Text and, before it, Icon.</summary>
+    public ControlLook PrimaryButton { get; set; } = plain.Accented;
+
+    /// <summary>Any other button with a label.</summary>
+    public ControlLook QuietButton { get; set; } = plain.Boxed;
+
+    /// <summary>Shows Icon only.</summary>
+    public ControlLook IconButton { get; set; } = plain.Boxed;
+
+    /// <summary>Closes or leaves a sheet; shows Icon, a cross without one.</summary>
+    public ControlLook CloseButton { get; set; } = plain.Boxed;
+
+    /// <summary>On or off; Value is where the knob stands on its way.</summary>
+    public ControlLook Switch { get; set; } = plain.Filled;
+
+    /// <summary>Filled to Value; Text stands above the knob while it is pressed. The area is as wide as the track.</summary>
+    public ControlLook Slider { get; set; } = plain.Filled;
+
+    /// <summary>The ground below a row of tabs.</summary>
+    public ControlLook Tabs { get; set; } = plain.Ground;
+
+    public ControlLook Tab { get; set; } = plain.Boxed;
+
+    /// <summary>The ground below a group of rows, or of one pack in the shop; On frames it as chosen.</summary>
+    public ControlLook Well { get; set; } = plain.Ground;
+
+    /// <summary>Icon, Text, and at the far end Detail and Mark. Its width is that from its start to the end of Text.</summary>
+    public ControlLook Row { get; set; } = plain.Boxed;
+
+    /// <summary>One of several to choose from, with a ring that holds a tick when On.</summary>
+    public ControlLook Choice { get; set; } = plain.Boxed;
+
+    /// <summary>Text as typed, or Detail as a hint while it is empty. On means that the entry is wrong; Detail then says why, below the field.</summary>
+    public ControlLook TextField { get; set; } = plain.Boxed;
+
+    /// <summary>Shows the chosen entry; On while its list is open.</summary>
+    public ControlLook DropDown { get; set; } = plain.Boxed;
+
+    /// <summary>The ground below the entries of an open drop-down.</summary>
+    public ControlLook DropDownList { get; set; } = plain.Ground;
+
+    public ControlLook DropDownEntry { get; set; } = plain.Boxed;
+
+    /// <summary>A quiet ground for a group of things, glass on the table.</summary>
+    public ControlLook Panel { get; set; } = plain.Ground;
+
+    /// <summary>The body of a screen that does not fill the window, and of a popup.</summary>
+    public ControlLook Sheet { get; set; } = plain.Ground;
+
+    /// <summary>A small sign that hangs on a frame: Text and Icon.</summary>
+    public ControlLook Tag { get; set; } = plain.Boxed;
+
+    public ControlLook PopularTag { get; set; } = plain.Boxed;
+
+    public ControlLook OfferTag { get; set; } = plain.Boxed;
+
+    /// <summary>The balance: a chip and Text, and at the end the button named by Icon.</summary>
+    public ControlLook Balance { get; set; } = plain.Boxed;
+
+    /// <summary>A chip and the number in Text, without a ground.</summary>
+    public ControlLook Amount { get; set; } = plain.Bare;
+
+    /// <summary>A clock and the time in Text.</summary>
+    public ControlLook Countdown { get; set; } = plain.Boxed;
+
+    /// <summary>The level in Text, the next in Detail and the way between them in Value.</summary>
+    public ControlLook LevelBar { get; set; } = plain.Filled;
+
+    /// <summary>Filled to Value; On when complete.</summary>
+    public ControlLook Progress { get; set; } = plain.Filled;
+
+    /// <summary>Turns while something is awaited.</summary>
+    public ControlLook WaitingRing { get; set; } = plain.Boxed;
+
+    /// <summary>Icon, Text and the chips won in Detail.</summary>
+    public ControlLook Toast { get; set; } = plain.Boxed;
+
+    /// <summary>The same for bad news.</summary>
+    public ControlLook WarningToast { get; set; } = plain.Boxed;
+
+    /// <summary>Detail above Text, with a point at Value of its upper edge; at the lower edge when On.</summary>
+    public ControlLook Tooltip { get; set; } = plain.Boxed;
+
+    /// <summary>Something new waits here.</summary>
+    public ControlLook Dot { get; set; } = plain.Boxed;
+
+    /// <summary>How many new things wait here.</summary>
+    public ControlLook Badge { get; set; } = plain.Boxed;
+
+    /// <summary>A result across the cloth: Text and below it Detail.</summary>
+    public ControlLook Banner { get; set; } = plain.Boxed;
+
+    /// <summary>What to do next, over the cloth.</summary>
+    public ControlLook Prompt { get; set; } = plain.Bare;
+
+    /// <summary>The one large line of a moment, shining.</summary>
+    public ControlLook Display { get; set; } = plain.Bare;
+
+    /// <summary>The line below a title.</summary>
+    public ControlLook Rule { get; set; } = plain.Line;
+
+    /// <summary>Icon alone, in the colour of the accent; in that of quiet text when Disabled.</summary>
+    public ControlLook Icon { get; set; } = plain.Bare;
+
+    /// <summary>Fades the ends of a row that scrolls: First when nothing lies before it, Last when nothing follows.</summary>
+    public ControlLook RowEnds { get; set; } = plain.Nothing;
+
+    /// <summary>
+    /// A soft dark band at the lower edge of the window, or at the upper one when On, so that controls read over anything. Value
+    /// is its strength.
+    /// </summary>
+    public ControlLook Shade { get; set; } = plain.Nothing;
+
+    /// <summary>A soft dark pool behind words that stand without a ground.</summary>
+    public ControlLook Pool { get; set; } = plain.Nothing;
+}

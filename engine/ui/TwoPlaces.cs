@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A place and size on the parent, held on to by one point of it.</summary>
+/// <param name="TextSize">Of the letters on it; 0 leaves them as they are.</param>
+public readonly record struct Standing(Vector2 Anchor, float X, float Y, float Width, float Height, float TextSize = 0);
+
+/// <summary>Stands in one place while the window is wide and in another while it is tall.</summary>
+public sealed class TwoPlaces : LayoutBehaviour
+{
+    bool? shownWide;
+
+    public Standing Wide { get; set; }
+
+    public Standing Tall { get; set; }
+
+    /// <summary>A window is wide when it is so many times as wide as high.</summary>
+    public float WideFrom { get; set; } = 1;
+
+    internal override void Measure(Axis axis)
+    {
+    }
+
+    internal override void Arrange(Axis axis)
+    {
+        var window = Game.Screen.Size;
+        var wide = window.X >= window.Y * WideFrom;
+        if (wide == shownWide) return;
+        shownWide = wide;
+        var now = wide ? Wide : Tall;
+        Object.At(now.Anchor, now.X, now.Y, now.Width, now.Height);
+        if (now.TextSize == 0) return;
+        if (Get<ControlSkin>() is { } skin) skin.Face = skin.Face with { TextSize = now.TextSize };
+        if (Get<Label>() is { } label) label.Format = label.Format with { Size = now.TextSize };
+    }
+
+    internal override void Forget() => shownWide = null;
+}

@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>
+/// Fills its parent with units of another size: a screen that is written once, for a wide window, stands larger in a tall one.
+/// </summary>
+public sealed class Zoomed : LayoutBehaviour
+{
+    /// <summary>The same in windows of any shape; without it, a tall window takes that of the style.</summary>
+    public float? Always { get; set; }
+
+    internal float Factor => Always ?? (Game.Screen.IsWide ? 1 : Game.Style.TallZoom);
+
+    internal override void Measure(Axis axis)
+    {
+    }
+
+    internal override void Arrange(Axis axis)
+    {
+        if (Place.Parent is not FlatTransform parent) return;
+        Place.LocalScale = new(Factor);
+        Place.Size = Place.Size.With(axis, parent.Size.Along(axis) / Factor);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>What is pressed to do something. A game with buttons of its own hands them in.</summary>
+public static class ButtonParts
+{
+    /// <summary>The one thing to do next; a screen has no second one.</summary>
+    public static SceneObject PrimaryButton(this Style style, string name, string text, string? icon = null, Button? button = null) =>
+        Controls.New(name, style.Looks.PrimaryButton, new() { Text = text, Icon = icon }, button ?? new()).Sized(0, style.ButtonHeight);
+
+    public static SceneObject QuietButton(this Style style, string name, string text, string? icon = null, Button? button = null) =>
+        Controls.New(name, style.Looks.QuietButton, new() { Text = text, Icon = icon }, button ?? new()).Sized(0, style.ButtonHeight);
+
+    public static SceneObject IconButton(this Style style, string name, string icon, Button? button = null) =>
+        Controls.New(name, style.Looks.IconButton, new() { Icon = icon }, button ?? new()).Sized(style.IconButtonSize, style.IconButtonSize);
+
+    /// <summary>Closes a sheet, or leads back with another icon than the cross.</summary>
+    public static SceneObject CloseButton(this Style style, string name = "Close", string? icon = null, Button? button = null) =>
+        Controls.New(name, style.Looks.CloseButton, new() { Icon = icon }, button ?? new()).Sized(style.IconButtonSize, style.IconButtonSize);
+
+    /// <summary>Marks a button behind which something new waits.</summary>
+    public static SceneObject WithDot(this SceneObject button, Style style)
+    {
+        var inset = button.Place().SizeDelta * 0.15f;
+        var dot = Controls.New("Dot", style.Looks.Dot).At(Flat.TopRight, 0, 0, style.DotSize, style.DotSize);
+        dot.Place().Pivot = Flat.Middle;
+        dot.Place().AnchoredPosition = -inset;
+        return button.With(dot);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>Rows in a group, as in the settings.</summary>
+public static class RowParts
+{
+    const float FromEdge = 24;
+
+    /// <summary>Rows on a common ground.</summary>
+    public static SceneObject Rows(this Style style, params ReadOnlySpan<SceneObject> rows)
+    {
+        for (var i = 0; i < rows.Length; i++)
+        {
+            var skin = rows[i].Get<ControlSkin>()!;
+            skin.Face = skin.Face with { First = i == 0, Last = i == rows.Length - 1 };
+        }
+
+        var group = Flat.Column(0, rows);
+        group.Name = "Rows";
+        group.Add(new ControlSkin(style.Looks.Well));
+        return group;
+    }
+
+    /// <summary>Leads on to something; its value stands at the end.</summary>
+    public static SceneObject LinkRow(this Style style, string name, string icon, string text, string? value = null, Button? button = null) =>
+        Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Detail = value, Mark = "next" }, button ?? new()).Sized(0, style.RowHeight);
+
+    /// <summary>Switches something on or off, wherever the row is pressed.</summary>
+    public static SceneObject SwitchRow(this Style style, string name, string icon, string text, bool on = false, Toggle? toggle = null)
+    {
+        var knob = style.Switch(name, on, toggle);
+        return Controls.New("Row", style.Looks.Row, new() { Icon = icon, Text = text })
+            .Sized(0, style.RowHeight)
+            .With(knob.At(Flat.Right, -FromEdge, 0, style.SwitchWidth, style.SwitchHeight));
+    }
+
+    /// <summary>Puts a small button behind the words of a row, such as one that explains it.</summary>
+    public static SceneObject WithButton(this SceneObject row, SceneObject button)
+    {
+        button.Add(new BehindWords());
+        return row.With(button);
+    }
+}
