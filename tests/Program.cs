@@ -1,5 +1,6 @@
 using Tests.Bench;
 using Tests.Files;
+using Tests.Gallery;
 using Xunit.Runner.InProc.SystemConsole;
 
 switch (args)
@@ -8,6 +9,8 @@ switch (args)
         return Benchmarks.Run();
     case [EndlessSaver.Command, var target]:
         return EndlessSaver.SaveUntilKilled(target);
+    case ["gallery", .. var folder]:
+        return Gallery.Show(folder.FirstOrDefault());
     default:
         return await ConsoleRunner.Run(args);
 }

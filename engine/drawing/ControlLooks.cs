@@ -15,6 +15,9 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Closes or leaves a sheet; shows Icon, a cross without one.</summary>
     public ControlLook CloseButton { get; set; } = plain.Boxed;
 
+    /// <summary>Explains what it stands beside; shows Icon, that for information without one.</summary>
+    public ControlLook InfoButton { get; set; } = plain.Boxed;
+
     /// <summary>On or off; Value is where the knob stands on its way.</summary>
     public ControlLook Switch { get; set; } = plain.Filled;
 

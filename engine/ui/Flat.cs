@@ -61,9 +61,9 @@ public static class Flat
     public static SceneObject Column(float gap, params ReadOnlySpan<SceneObject> children) =>
         New("Column", new VerticalLayout { Spacing = gap, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true }).With(children);
 
-    /// <summary>Children side by side, each as high as the row and as wide as it wants to be.</summary>
+    /// <summary>Children side by side, each as wide and as high as it wants to be.</summary>
     public static SceneObject Row(float gap, params ReadOnlySpan<SceneObject> children) =>
-        New("Row", new HorizontalLayout { Spacing = gap, ControlsWidth = true, ControlsHeight = true, ExpandsHeight = true }).With(children);
+        New("Row", new HorizontalLayout { Spacing = gap, Alignment = Left, ControlsWidth = true, ControlsHeight = true }).With(children);
 
     /// <summary>Shows as much of a content as there is room for; the player scrolls to the rest.</summary>
     public static SceneObject Scrolling(string name, SceneObject content, bool sideways = false)

@@ -17,12 +17,15 @@ public abstract class RowLayout : LayoutGroup
 
     private protected abstract Axis Main { get; }
 
-    private protected override Room MeasureChildren(Axis axis)
+    /// <summary>Sharing out what there is does not mean asking for more.</summary>
+    private protected override Room MeasureChildren(Axis axis) => MeasureChildren(axis, expands: false);
+
+    Room MeasureChildren(Axis axis, bool expands)
     {
         var sum = new Room(0, 0, 0);
         for (var i = 0; i < LaidOut.Count; i++)
         {
-            var child = RoomOf(LaidOut[i], axis);
+            var child = RoomOf(LaidOut[i], axis, expands);
             sum = axis == Main
                 ? new(sum.Min + child.Min, sum.Preferred + child.Preferred, sum.Flexible + child.Flexible)
                 : new(Math.Max(sum.Min, child.Min), Math.Max(sum.Preferred, child.Preferred), Math.Max(sum.Flexible, child.Flexible));
@@ -40,26 +43,27 @@ public abstract class RowLayout : LayoutGroup
 
     float Gaps => Spacing * Math.Max(0, LaidOut.Count - 1);
 
+    bool Expands(Axis axis) => axis == Axis.X ? ExpandsWidth : ExpandsHeight;
+
     bool Controls(Axis axis) => axis == Axis.X ? ControlsWidth : ControlsHeight;
 
-    Room RoomOf(FlatTransform child, Axis axis)
+    Room RoomOf(FlatTransform child, Axis axis, bool expands)
     {
         var own = child.Size.Along(axis);
         var room = Controls(axis) ? Wanted(child, axis) : new(own, own, 0);
-        var expands = axis == Axis.X ? ExpandsWidth : ExpandsHeight;
         return expands ? room with { Flexible = Math.Max(1, room.Flexible) } : room;
     }
 
     void ArrangeAlong(Axis axis)
     {
-        var wanted = MeasureChildren(axis);
+        var wanted = MeasureChildren(axis, Expands(axis));
         var spare = Place.Size.Along(axis) - Edges(axis) - wanted.Preferred;
         var shrink = spare < 0 && wanted.Preferred > wanted.Min ? Math.Min(1, -spare / (wanted.Preferred - wanted.Min)) : 0;
         var grow = spare > 0 && wanted.Flexible > 0 ? spare / wanted.Flexible : 0;
         var start = StartOf(axis, grow > 0 ? wanted.Preferred + spare : wanted.Preferred - (shrink * (wanted.Preferred - wanted.Min)));
         for (var i = 0; i < LaidOut.Count; i++)
         {
-            var room = RoomOf(LaidOut[i], axis);
+            var room = RoomOf(LaidOut[i], axis, Expands(axis));
             var given = room.Preferred - (shrink * (room.Preferred - room.Min)) + (grow * room.Flexible);
             PutInto(i, axis, start, given);
             start += given + Spacing;
@@ -71,7 +75,7 @@ public abstract class RowLayout : LayoutGroup
         var inner = Place.Size.Along(axis) - Edges(axis);
         for (var i = 0; i < LaidOut.Count; i++)
         {
-            var room = RoomOf(LaidOut[i], axis);
+            var room = RoomOf(LaidOut[i], axis, Expands(axis));
             var given = room.Flexible > 0 ? inner : Math.Clamp(inner, room.Min, room.Preferred);
             PutInto(i, axis, StartOf(axis, given), given);
         }

@@ -20,6 +20,9 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerHover
     /// <summary>Shows the state. Without one given, that on the same object.</summary>
     public ControlSkin? Skin { get; set; }
 
+    /// <summary>Shows the same state, such as the row around a switch.</summary>
+    public ControlSkin? Ground { get; set; }
+
     /// <summary>Its own switch, whatever the groups around it say.</summary>
     public bool Interactable
     {
@@ -104,6 +107,7 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerHover
     protected virtual void DoStateTransition(SelectionState state, bool instant)
     {
         if (Skin.Exists()) Skin.ShowState(state, instant);
+        if (Ground.Exists()) Ground.ShowState(state, instant);
     }
 
     /// <summary>Back to the looks of a control that nobody touches.</summary>

@@ -15,6 +15,7 @@ public class TextInput : Selectable
 {
     string text = "";
     string placeholder = "";
+    string? complaint;
     int caret;
     bool marked;
     bool editing;
@@ -41,6 +42,17 @@ public class TextInput : Selectable
         set
         {
             placeholder = value;
+            Show();
+        }
+    }
+
+    /// <summary>What is wrong with the text; said below the field until it is taken back.</summary>
+    public string? Complaint
+    {
+        get => complaint;
+        set
+        {
+            complaint = value;
             Show();
         }
     }
@@ -162,6 +174,13 @@ public class TextInput : Selectable
     void Show()
     {
         if (!Skin.Exists()) return;
-        Skin.Face = Skin.Face with { Text = text, Detail = placeholder, BehindCaret = text.Length - caret, Marked = marked };
+        Skin.Face = Skin.Face with
+        {
+            Text = text,
+            Detail = complaint ?? placeholder,
+            On = complaint != null,
+            BehindCaret = text.Length - caret,
+            Marked = marked,
+        };
     }
 }

@@ -41,7 +41,6 @@ sealed class Bars(Lettering letters)
         canvas.Ring(area.MidX, area.MidY, radius, Palette.Light(0.12f), width);
         canvas.Save();
         canvas.Translate(area.MidX, area.MidY);
-        canvas.RotateDegrees(face.Value * 360);
         using var shader = SKShader.CreateSweepGradient(new(0, 0), [Palette.LightGold.WithAlpha(0), Palette.LightGold], [0, 0.75f]);
         using var paint = new SKPaint
         {

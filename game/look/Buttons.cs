@@ -46,6 +46,13 @@ sealed class Buttons(Lettering letters)
         canvas.Icon(face.Icon ?? "close", area.MidX, area.MidY + SinkOf(face.State), area.Height * 0.4f, Ink(face.State), 1.8f);
     }
 
+    /// <summary>An icon in a larger area to press, for what is looked up and not done.</summary>
+    public void Info(SKCanvas canvas, SKRect area, in ControlFace face)
+    {
+        var ink = face.State is ControlState.Hovered or ControlState.Pressed ? Palette.Ivory : Palette.Quiet.Faded(0.9f);
+        canvas.Icon(face.Icon ?? "info", area.MidX, area.MidY + SinkOf(face.State), area.Height * 0.45f, ink);
+    }
+
     public float Width(float height, in ControlFace face)
     {
         var size = LetterSize(height, face);

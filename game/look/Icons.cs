@@ -54,7 +54,7 @@ static class Icons
             {
                 canvas.Fill("M-4.4 -19.5 C-2 -20.1 2 -20.1 4.4 -19.5 L3 -13 L-3 -13 Z", VectorArt.Hex(0xF1EAD8));
                 canvas.Fill("M-.85 -20 L.85 -20 L.85 -13 L-.85 -13 Z", VectorArt.Hex(0xC9A04C));
-            }, degrees: i * 60);
+            }, degrees: 30 + (i * 60));
         }
 
         canvas.Dot(0, 0, 13.3f, VectorArt.Hex(0xC9A04C));

@@ -74,6 +74,7 @@ public static class Theme
         looks.QuietButton = new(buttons.Quiet, buttons.Width) { Reach = Glow, Glass = true };
         looks.IconButton = new(buttons.Icon) { Reach = Glow, Glass = true };
         looks.CloseButton = new(buttons.Close);
+        looks.InfoButton = new(buttons.Info);
 
         looks.Switch = new(switches.Switch);
         looks.Slider = new(switches.Slider) { Reach = 76 };

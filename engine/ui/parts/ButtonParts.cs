@@ -17,6 +17,10 @@ public static class ButtonParts
     public static SceneObject CloseButton(this Style style, string name = "Close", string? icon = null, Button? button = null) =>
         Controls.New(name, style.Looks.CloseButton, new() { Icon = icon }, button ?? new()).Sized(style.IconButtonSize, style.IconButtonSize);
 
+    /// <summary>Explains what it stands beside.</summary>
+    public static SceneObject InfoButton(this Style style, string name, Button? button = null) =>
+        Controls.New(name, style.Looks.InfoButton, behaviour: button ?? new()).Sized(style.SmallestTouch, style.SmallestTouch);
+
     /// <summary>Marks a button behind which something new waits.</summary>
     public static SceneObject WithDot(this SceneObject button, Style style)
     {

@@ -27,10 +27,12 @@ public static class RowParts
     /// <summary>Switches something on or off, wherever the row is pressed.</summary>
     public static SceneObject SwitchRow(this Style style, string name, string icon, string text, bool on = false, Toggle? toggle = null)
     {
-        var knob = style.Switch(name, on, toggle);
-        return Controls.New("Row", style.Looks.Row, new() { Icon = icon, Text = text })
-            .Sized(0, style.RowHeight)
-            .With(knob.At(Flat.Right, -FromEdge, 0, style.SwitchWidth, style.SwitchHeight));
+        var knob = Controls.New("Switch", style.Looks.Switch).At(Flat.Right, -FromEdge, 0, style.SwitchWidth, style.SwitchHeight);
+        var row = Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text });
+        toggle = row.Add(toggle ?? new());
+        toggle.SetIsOnWithoutNotify(on);
+        (toggle.Skin, toggle.Ground) = (knob.Get<ControlSkin>(), row.Get<ControlSkin>());
+        return row.Sized(0, style.RowHeight).With(knob);
     }
 
     /// <summary>Puts a small button behind the words of a row, such as one that explains it.</summary>
