@@ -30,9 +30,9 @@ public static class ChipTrayTemplate
         var row = new PageView(content);
         var list = Flat.New("ChipList", row, new Picture(Color.Clear)).With(content);
         var chips = new ChipsController([pieces.Chips], MakeElement(style), content.Place(), row);
-        var ends = new ControlSkin(style.RowEnds);
+        var ends = new ControlSkin(style.Looks.RowEnds);
 
-        var panel = Flat.New("ChipPanel", new GlassPane { Radius = style.SheetCorner }, new ControlSkin(style.Panel, new() { OnTable = true }), new Mask());
+        var panel = Flat.New("ChipPanel", new ControlSkin(style.Looks.Panel, new() { OnTable = true }), new Mask());
         panel.With(
             Flat.New("ChipsInView", new CameraPicture(camera)).Filling(3, 3, 3, 3),
             list,
@@ -49,7 +49,7 @@ public static class ChipTrayTemplate
 
     static SceneObject MakeElement(Style style)
     {
-        var arrow = Flat.New("Arrow", new ControlSkin(style.Icon, new() { Icon = "down" }) { Touchable = false }, new Animator(ChipArrowMotion.Machine))
+        var arrow = Flat.New("Arrow", new ControlSkin(style.Looks.Icon, new() { Icon = "down" }) { Touchable = false }, new Animator(ChipArrowMotion.Machine))
             .At(Flat.Top, 0, 4, ArrowSize, ArrowSize);
         arrow.Active = false;
         var container = Flat.New("ChipContainer").At(Flat.Middle, 0, 0, 0, 0);
