@@ -12,5 +12,6 @@ public static class GameStart
         using var _ = game.Enter();
         Theme.Fill(game.Style);
         TableShow.Begin(game.Style, TableRoom.GardenRoom);
+        DisplayShow.Begin(game);
     }
 }

@@ -37,8 +37,6 @@ public sealed partial class Style
 
     public float BadgeSize { get; set; } = 30;
 
-    public float DotSize { get; set; } = 18;
-
     public float CountdownHeight { get; set; } = 60;
 
     public float ProgressHeight { get; set; } = 12;

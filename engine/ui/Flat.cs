@@ -37,6 +37,20 @@ public static class Flat
         return element;
     }
 
+    /// <summary>As <see cref="At"/>, while the window is wide; its letters may have a size of their own.</summary>
+    public static SceneObject InWide(this SceneObject element, Vector2 anchor, float x, float y, float width, float height, float textSize = 0)
+    {
+        element.TwoPlaces().Wide = new(anchor, x, y, width, height, textSize);
+        return element.At(anchor, x, y, width, height);
+    }
+
+    /// <summary>The same while it is tall.</summary>
+    public static SceneObject InTall(this SceneObject element, Vector2 anchor, float x, float y, float width, float height, float textSize = 0)
+    {
+        element.TwoPlaces().Tall = new(anchor, x, y, width, height, textSize);
+        return element;
+    }
+
     /// <summary>Fills its parent, but for these distances from its edges.</summary>
     public static SceneObject Filling(this SceneObject element, float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
@@ -44,6 +58,15 @@ public static class Flat
         (place.AnchorMin, place.AnchorMax) = (Vector2.Zero, Vector2.One);
         place.OffsetMin = new(left, bottom);
         place.OffsetMax = new(-right, -top);
+        return element;
+    }
+
+    /// <summary>A band from side to side, at the upper or the lower edge of its parent.</summary>
+    public static SceneObject Stretched(this SceneObject element, Vector2 edge, float distance, float height)
+    {
+        var place = element.Place();
+        (place.AnchorMin, place.AnchorMax, place.Pivot) = (new(0, edge.Y), new(1, edge.Y), edge);
+        (place.AnchoredPosition, place.SizeDelta) = (new(0, edge.Y == 0 ? distance : -distance), new(0, height));
         return element;
     }
 
@@ -82,4 +105,6 @@ public static class Flat
         foreach (var child in children) parent.Add(child);
         return parent;
     }
+
+    static TwoPlaces TwoPlaces(this SceneObject element) => element.Get<TwoPlaces>() ?? element.Add<TwoPlaces>();
 }

@@ -1,10 +1,4 @@
-using System.Numerics;
-
 namespace Engine;
-
-/// <summary>A place and size on the parent, held on to by one point of it.</summary>
-/// <param name="TextSize">Of the letters on it; 0 leaves them as they are.</param>
-public readonly record struct Standing(Vector2 Anchor, float X, float Y, float Width, float Height, float TextSize = 0);
 
 /// <summary>Stands in one place while the window is wide and in another while it is tall.</summary>
 public sealed class TwoPlaces : LayoutBehaviour

@@ -29,7 +29,7 @@ static class Gallery
         using var picture = new FlatPicture();
         using var game = HeadlessGame.Start(setup => setup with { Graphics = picture, WindowSize = new(2000, 1700) });
         Open(game.Game);
-        foreach (var (name, width, height) in new[] { ("controls-wide", 2000, 1990), ("controls-tall", 1000, 3900) })
+        foreach (var (name, width, height) in new[] { ("controls-wide", 2000, 1990), ("controls-tall", 1050, 3700) })
         {
             game.Resize(width, height);
             game.Run(seconds: 0.5);
@@ -53,7 +53,7 @@ static class Gallery
         void Build()
         {
             var wide = game.Screen.IsWide;
-            var canvas = Flat.New("Gallery", new CanvasScaler { ReferenceResolution = new(wide ? 2000 : 1000, 1000), Match = 0 }, new TouchReceiver());
+            var canvas = Flat.New("Gallery", new CanvasScaler { ReferenceResolution = new(wide ? 2000 : 1050, 1000), Match = 0 }, new TouchReceiver());
             shown = game.Scenes.First.Add(canvas.With(ControlsBoard.Build(game.Style, wide)));
         }
     }

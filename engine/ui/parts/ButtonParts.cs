@@ -24,10 +24,8 @@ public static class ButtonParts
     /// <summary>Marks a button behind which something new waits.</summary>
     public static SceneObject WithDot(this SceneObject button, Style style)
     {
-        var inset = button.Place().SizeDelta * 0.15f;
-        var dot = Controls.New("Dot", style.Looks.Dot).At(Flat.TopRight, 0, 0, style.DotSize, style.DotSize);
-        dot.Place().Pivot = Flat.Middle;
-        dot.Place().AnchoredPosition = -inset;
+        var dot = Controls.New("Dot", style.Looks.Dot).Filling();
+        (dot.Place().AnchorMin, dot.Place().AnchorMax) = (new(0.72f), new(0.98f));
         return button.With(dot);
     }
 }

@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>Shows the display around the table that plays by itself, with an example of everything.</summary>
+sealed class DisplayShow(SceneObject screen, CameraStand camera) : Component
+{
+    readonly SceneObject screen = screen;
+    readonly CameraStand camera = camera;
+
+    public static void Begin(RunningGame game)
+    {
+        var screen = GameScreenTemplate.Build(game.Style);
+        var level = screen.Find("Level")!.Get<ControlSkin>()!;
+        level.Face = level.Face with { Text = "12", Detail = "13", Value = 0.62f };
+        screen.Find("AddCoins")!.Get<ControlSkin>()!.Text = "128,450";
+        foreach (var name in new[] { "StopAutoDeal", "ChipStack", "InsureYes", "InsureNo" }) screen.Find(name)!.Active = false;
+
+        var camera = game.Scenes.FindFirst<CameraStand>()!;
+        game.Scenes.Active.Add(Flat.New("Display", new CanvasScaler(), new Canvas(), new DisplayShow(screen, camera)).With(screen));
+    }
+
+    protected override void OnUpdate()
+    {
+        screen.Find("Bets")!.Active = camera.Deal < 0.5f;
+        screen.Find("Actions")!.Active = camera.Deal >= 0.5f;
+        screen.Find("WaitingForBet")!.Active = camera.Deal < 0.05f;
+    }
+}
