@@ -102,7 +102,8 @@ sealed class TextLine
     /// </summary>
     void TurnRound()
     {
-        var leading = pieces.Find(piece => piece.Direction != TextDirection.Either)!.Direction;
+        var asRead = pieces.ToList();
+        var leading = pieces.Find(IsWord)!.Direction;
         var other = leading == TextDirection.LeftToRight ? TextDirection.RightToLeft : TextDirection.LeftToRight;
         for (var start = 0; start < pieces.Count; start++)
         {
@@ -119,5 +120,23 @@ sealed class TextLine
 
         // The stretches above were turned the wrong way for a line that is read from the right; turning all sets them right.
         if (leading == TextDirection.RightToLeft) pieces.Reverse();
+
+        // Tags may have cut a number into several pieces.
+        for (var start = 0; start < pieces.Count; start++)
+        {
+            var end = start;
+            while (end + 1 < pieces.Count && IsNumber(pieces[end]) && IsNumber(pieces[end + 1])
+                && asRead.IndexOf(pieces[end + 1]) == asRead.IndexOf(pieces[end]) - 1)
+            {
+                end++;
+            }
+
+            pieces.Reverse(start, end - start + 1);
+            start = end;
+        }
     }
+
+    static bool IsWord(TextPiece piece) => piece.Direction is TextDirection.LeftToRight or TextDirection.RightToLeft;
+
+    static bool IsNumber(TextPiece piece) => piece.Direction == TextDirection.Either;
 }

@@ -12,4 +12,7 @@ enum TextDirection
     Either,
     LeftToRight,
     RightToLeft,
+
+    /// <summary>A space between two words.</summary>
+    Gap,
 }

@@ -45,7 +45,7 @@ sealed class TextShaper
             var gapEnd = i;
             while (gapEnd < letters.Length && TextScript.IsSpace(letters[gapEnd])) gapEnd++;
             var end = WordEnd(gapEnd);
-            var word = new TextWord(gapEnd > i ? Piece(i, gapEnd, FaceAt(i), 1) : null, startsLine);
+            var word = new TextWord(gapEnd > i ? Piece(i, gapEnd, FaceAt(i), 1) with { Direction = TextDirection.Gap } : null, startsLine);
             for (var part = gapEnd; part < end;) part = AddPart(word, part, end);
             words.Add(word);
             startsLine = false;

@@ -180,8 +180,11 @@ public class ScrollView : Component, ISized, IPointerDrag, IPointerScroll, IPoin
             comesBack &= beyond.LengthSquared() > 1;
             speed = Vector2.Zero;
             Distance = Limited(distance) + (comesBack ? beyond * MathF.Pow(Spring, seconds) : Vector2.Zero);
+            return;
         }
-        else if (speed != Vector2.Zero)
+
+        comesBack = false;
+        if (speed != Vector2.Zero)
         {
             speed *= MathF.Pow(Roll, seconds);
             if (speed.Length() < Standstill) speed = Vector2.Zero;

@@ -6,8 +6,11 @@ namespace Blackjack;
 /// The display around the table. The actions have four fixed places, so that a second quick press on one never lands on
 /// another: what is not allowed leaves its place empty.
 /// </summary>
-static class GameScreenTemplate
+public static class GameScreenTemplate
 {
+    /// <summary>In narrower windows the ends of a wide row have no room, and stand where they do in a tall window.</summary>
+    public const float RoomForWideRows = 5 / 4f;
+
     public static SceneObject Build(Style style)
     {
         var screen = Flat.New("GameScreen", new TouchReceiver()).Filling().With(
@@ -36,7 +39,8 @@ static class GameScreenTemplate
         Inner(style.PrimaryButton("InsureYes", "Text/Common_Yes"), side: -1)
             .With(Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/Table_Insurance" }).At(Flat.TopRight, 308, 110, 600, 100)),
         Inner(style.QuietButton("InsureNo", "Text/Common_No"), side: 1),
-        style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104));
+        style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104)
+            .WideFrom(RoomForWideRows));
 
     static SceneObject Results(Style style) => Flat.New("Results").Filling().With(
         Result(style, "Won", "Text/Table_YouWin", wins: true),

@@ -5,9 +5,6 @@ namespace Blackjack;
 /// <summary>The strip above the table: the way out, the balance, the level and what else there is to do.</summary>
 static class TopBarTemplate
 {
-    /// <summary>In narrower windows the wide bar has no room, and the tall one stands in its place.</summary>
-    const float WideFrom = 5 / 4f;
-
     public static SceneObject Build(Style style)
     {
         var bar = Flat.New("TopBar").Filling().With(
@@ -20,9 +17,8 @@ static class TopBarTemplate
             style.IconButton("DailyChallenge", "daily").InWide(Flat.TopRight, -108, -22, 68, 68).InTall(Flat.TopRight, -134, -30, 92, 92),
             style.IconButton("Settings", "gear").InWide(Flat.TopRight, -28, -22, 68, 68).InTall(Flat.TopRight, -28, -30, 92, 92),
             style.IconButton("AdsRemoval", "noads").InWide(Flat.TopRight, -28, -102, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92));
-        foreach (var places in bar.GetBelow<TwoPlaces>()) places.WideFrom = WideFrom;
         foreach (var name in new[] { "LockedQuests", "AdsRemoval" }) bar.Find(name)!.Active = false;
-        return bar;
+        return bar.WideFrom(GameScreenTemplate.RoomForWideRows);
     }
 
     static SceneObject InThirdPlace(SceneObject button) =>

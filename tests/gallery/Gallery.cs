@@ -39,7 +39,7 @@ static class Gallery
         foreach (var line in game.Lines) Console.WriteLine(line);
     }
 
-    static void Open(RunningGame game)
+    public static void Open(RunningGame game)
     {
         Theme.Fill(game.Style);
         SceneObject? shown = null;
