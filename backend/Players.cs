@@ -1,3 +1,4 @@
+using System.Text;
 using Newtonsoft.Json;
 
 namespace Backend;
@@ -39,14 +40,22 @@ public sealed class Players
         if (file == null) return;
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         var fresh = file + ".temp";
-        using (var writer = new StreamWriter(fresh))
+        File.Delete(fresh);
+        using (var stream = new FileStream(fresh, ForOwnerOnly()))
         {
-            writer.Write(JsonConvert.SerializeObject(all, Formatting.Indented));
-            writer.Flush();
-            ((FileStream)writer.BaseStream).Flush(flushToDisk: true);
+            stream.Write(Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(all, Formatting.Indented)));
+            stream.Flush(flushToDisk: true);
         }
 
         File.Move(fresh, file, overwrite: true);
+    }
+
+    // With a player's token anybody could play in the player's name.
+    static FileStreamOptions ForOwnerOnly()
+    {
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
     }
 
     static List<Player> Load(string? file)

@@ -21,12 +21,13 @@ int Play()
 
     using var window = new WindowHost("Blackjack", new(1280, 800));
     using var sound = new RaylibSound();
+    using var server = new OwnServer(folders, args);
     using var game = new RunningGame(new GameSetup
     {
         ResourceFolder = Path.Combine(AppContext.BaseDirectory, "resources"),
         DataFolder = folders.Data,
         SettingsFile = folders.SettingsFile,
-        Arguments = args,
+        Arguments = server.Arguments,
         Graphics = window.Graphics,
         SoundDevice = sound,
     });

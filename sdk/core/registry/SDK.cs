@@ -2,6 +2,7 @@ using Engine;
 using KestRune.AgeVerification;
 using KestRune.Analytics;
 using KestRune.IAP;
+using KestRune.Rewards;
 using Kestrune.Ads;
 using Kestrune.Analytics;
 using Kestrune.Logging;
@@ -12,6 +13,8 @@ namespace KestRune;
 /// <summary>The SDK as the game sees it: its services, and the modules that the game may replace by its own.</summary>
 public static partial class SDK
 {
+    public static SDKStats Stats => SDKCore.Stats;
+
     public static RemoteConfiguration RemoteConfig => SDKCore.RemoteConfig;
 
     public static EventPipeline Analytics => SDKCore.Analytics;
@@ -21,6 +24,10 @@ public static partial class SDK
     public static AppsFlyerManager AppsFlyer => SDKCore.AppsFlyer;
 
     public static IAdjustManager Adjust => SDKCore.Adjust;
+
+    public static RewardsManager Rewards => SDKCore.Rewards;
+
+    public static GameServerClient GameServer => SDKCore.GameServer;
 
     public static DataRegulationsManager DataRegulations => SDKCore.DataRegulations;
 

@@ -1,0 +1,29 @@
+using Backend;
+using Engine;
+
+/// <summary>The game server of a plain start. Whoever names another one by launch argument gets that.</summary>
+sealed class OwnServer : IDisposable
+{
+    readonly ServerPort? port;
+
+    public OwnServer(GameFolders folders, string[] arguments)
+    {
+        Arguments = arguments;
+        if (arguments.Contains("--gsurl") || arguments.Contains("--server_env")) return;
+        try
+        {
+            var players = Path.Combine(Path.GetDirectoryName(folders.SettingsFile)!, "server.json");
+            port = ServerPort.Open(new LocalServer(players));
+            Arguments = [.. arguments, "--gsurl", port.Address];
+        }
+        catch (System.Net.HttpListenerException error)
+        {
+            Console.Error.WriteLine($"There is no game server in this game: {error.Message}");
+        }
+    }
+
+    /// <summary>The launch arguments, with the address of this server.</summary>
+    public string[] Arguments { get; }
+
+    public void Dispose() => port?.Dispose();
+}
