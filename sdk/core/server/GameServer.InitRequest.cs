@@ -24,7 +24,7 @@ public partial class GameServer
         request.AppVersion = game.Device.AppVersion;
         request.UtcOffset = game.Clock.Now.Offset.ToString();
         request.SessionNumber = SDKCore.Stats.SessionCount;
-        request.Screen = new ScreenInfo { Width = (int)game.Screen.Size.X, Height = (int)game.Screen.Size.Y, Dpi = game.Screen.Density };
+        request.Screen = new ScreenInfo { Width = (int)game.Screen.Size.X, Height = (int)game.Screen.Size.Y, Dpi = KRNScreen.dpi };
         request.Attribution = Fact(GetAttribution);
         request.InstalledApps = Fact(CrossPromoHelper.InstalledApps);
 

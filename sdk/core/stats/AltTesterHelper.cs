@@ -17,6 +17,8 @@ public static class AltTesterHelper
         game.Journal.Info($"[RORIDU] WaitForAltTester waited {(game.Clock.SinceStart - start).TotalMilliseconds} ms");
     }
 
+    public static void EnableAdsDebugLogs() => SDK.Ads.DebugLogsEnabled = true;
+
     /// <summary>The values in this JSON object overrule all others of remote configuration.</summary>
     public static void SetRemoteConfigOverrides(string json) => SDKCore.RemoteConfig.SetLocalOverrides(json);
 }
