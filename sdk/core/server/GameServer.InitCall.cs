@@ -98,13 +98,14 @@ public partial class GameServer
 
     async Task<ResponseMessage<InitCallResponse, GameServerErrorResponse>> SendInitCall(string endpoint, int retryCount)
     {
+        var firstInit = endpoint == InstallInitEndpoint;
         var request = await PrepareInitCallRequest(endpoint);
         shouldReinit = false;
         var startTime = StartupTime.GetTimeFromStartup();
         var response = await HttpClient!.SendAsync<BaseInitCallRequest, InitCallResponse, GameServerErrorResponse>(
             PathOf(endpoint), HttpMethod.Post, request);
-        LogInitCall(endpoint, response, retryCount, startTime);
-        if (response.IsSuccessful && endpoint == InstallInitEndpoint) Settings.SetText(TokenPrefsKey, response.Data.Token ?? "");
+        LogInitCall(firstInit ? "Install_Init_Call_Completed" : "Init_Call_Completed", response, retryCount, startTime);
+        if (response.IsSuccessful && firstInit) Settings.SetText(TokenPrefsKey, response.Data.Token ?? "");
         return response;
     }
 

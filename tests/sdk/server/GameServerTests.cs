@@ -2,6 +2,7 @@ using System.Globalization;
 using Backend;
 using Engine;
 using KestRune;
+using KestRune.Analytics;
 using KestRune.GameServer;
 using Kestrune.Logging;
 using Platform;
@@ -35,7 +36,7 @@ public sealed class GameServerTests
     [InlineData("422 422 422", "0 10 30", "refused 0")]      // without a reason
     [InlineData("code3001", "0", "refused 3001, needs an update")]
     [InlineData("code3002", "0", "refused 3002")]
-    public void A_game_asks_until_it_is_accepted_or_refused_for_good(string troubles, string seconds, string outcome)
+    public void A_game_asks_until_it_is_accepted_or_refused_for_good(string troubles, string attempts, string outcome)
     {
         using var game = new OnlineGame();
         game.Server.Disturb("/install_init", Troubles(troubles));
@@ -44,9 +45,24 @@ public sealed class GameServerTests
         game.StartServices();
         game.Run(seconds: 600);
 
-        Assert.Equal(seconds, string.Join(' ', game.InitCalls.Select(call => $"{call.Seconds:0}")));
+        Assert.Equal(attempts, Seconds(game.InitCalls));
         Assert.Equal(outcome, SDKCore.GameServer.ShowForceUpdatePopup ? end + ", needs an update" : end);
         Assert.Equal(end == "accepted", SDKCore.GameServer.InitCallTask.IsCompleted);
+    }
+
+    [Fact]
+    public void A_player_who_is_tired_of_waiting_has_the_next_attempt_at_once()
+    {
+        using var game = new OnlineGame();
+        var events = new EventList();
+        SDKCore.Analytics.AddTracker(events);
+        game.Server.Disturb("/install_init", Troubles("offline offline 503"));
+        game.StartServices();
+        game.Run(seconds: 31);
+        SDKCore.GameServer.ForceRetryInit();
+        game.Run(seconds: 2);
+        Assert.Equal("0 10 30 31", Seconds(game.InitCalls));
+        Assert.Equal(["1: 0", "2: 0", "3: 503", "4: 200"], events.Of("Install_Init_Call_Completed").Select(e => $"{e["count"]}: {e["http_code"]}"));
     }
 
     [Fact]
@@ -122,10 +138,21 @@ public sealed class GameServerTests
         Assert.DoesNotContain(game.Lines, line => line.Text.Contains(SDKCore.GameServer.Token()));
     }
 
+    static string Seconds(IEnumerable<OnlineGame.Request> requests) => string.Join(' ', requests.Select(request => $"{request.Seconds:0}"));
+
     static Trouble[] Troubles(string names) => [.. names.Split(' ').Select(name => name switch
     {
         "offline" => Trouble.NoConnection,
         ['c', 'o', 'd', 'e', .. var code] => Trouble.Refusal(long.Parse(code, CultureInfo.InvariantCulture)),
         _ => Trouble.Status(int.Parse(name, CultureInfo.InvariantCulture)),
     })];
+
+    sealed class EventList : IAnalyticsTracker
+    {
+        readonly List<Event> events = [];
+
+        public void LogEvent(Event e, DateTime? customTimestamp) => events.Add(e);
+
+        public IEnumerable<Dictionary<string, object?>> Of(string name) => events.Where(e => e.Name == name).Select(e => e.Payload!);
+    }
 }
