@@ -5,6 +5,7 @@ using KestRune;
 using KestRune.Analytics;
 using KestRune.GameServer;
 using Kestrune.Logging;
+using Newtonsoft.Json.Linq;
 using Platform;
 using Xunit;
 
@@ -111,6 +112,25 @@ public sealed class GameServerTests
         game.Run(seconds: 5);
         Assert.True(SDKCore.GameServer.InitCallTask.IsCompleted);
         Assert.Equal(("0", ""), (game.InitCalls[1]["ram_capacity"], game.InitCalls[1]["set_app_id"]));
+    }
+
+    [Fact]
+    public void What_the_server_says_reaches_those_who_come_late_too()
+    {
+        using var game = new OnlineGame();
+        game.Server.Configs.Publish("missions", "{}");
+        game.Server.InitCalls.ForEverybody["settings"] = new JObject { ["stake"] = 5 };
+        game.Server.InitCalls.ForEverybody["season"] = new JObject { ["public_id"] = "spring" };
+        game.StartServices();
+        game.Run(seconds: 2);
+
+        InitCallResponse? response = null;
+        SDKCore.GameServer.RegisterInitCallHandler(received => response = received);
+        Assert.Equal(5, SDKCore.RemoteConfig.GetInt("stake"));
+        Assert.Equal("spring", response!.GetCustomSection<AccountModel>("season")!.PublicId);
+        Assert.Null(response.GetCustomSection<AccountModel>("seasons"));
+        Assert.Contains("/missions", response.ConfigUrl("missions"));
+        Assert.Null(response.ConfigUrl("mission"));
     }
 
     [Theory]
