@@ -74,9 +74,9 @@ public sealed class ServerPort : IDisposable
                 context.Response.Abort();
             }
         }
-        catch (Exception error) when (error is HttpListenerException or IOException or ObjectDisposedException)
+        catch (Exception)
         {
-            // The game went away while it asked.
+            // Somebody hung up, or is no game at all. The game in this process goes on.
             context.Response.Abort();
         }
     }

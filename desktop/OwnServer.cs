@@ -1,3 +1,4 @@
+using System.Net;
 using Backend;
 using Engine;
 
@@ -16,7 +17,7 @@ sealed class OwnServer : IDisposable
             port = ServerPort.Open(new LocalServer(players));
             Arguments = [.. arguments, "--gsurl", port.Address];
         }
-        catch (System.Net.HttpListenerException error)
+        catch (Exception error) when (error is HttpListenerException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"There is no game server in this game: {error.Message}");
         }
