@@ -20,7 +20,7 @@ public static class ChipTrayTemplate
 
     const float ArrowSize = 26;
 
-    public static SceneObject Build(Style style, TablePieces pieces, TableLight light, CameraStand tableCamera)
+    public static SceneObject Build(Style style, ChipSet chipSet, TableLight light, CameraStand tableCamera)
     {
         var camera = new Camera { OnDemand = true, FieldOfView = FieldOfView, Layers = { RenderLayer.Named(ChipElement.ChipLayer) } };
         var eye = new SceneObject("ChipCamera", camera, new RoomLight(light.Even.Values));
@@ -29,7 +29,7 @@ public static class ChipTrayTemplate
         var content = Flat.New("Chips", new HorizontalLayout { Alignment = Flat.Left }).At(Flat.Left, 0, 0, 0, ChipElement.ChipSize);
         var row = new PageView(content);
         var list = Flat.New("ChipList", row, new Picture(Color.Clear)).With(content);
-        var chips = new ChipsController([pieces.Chips], MakeElement(style), content.Place(), row);
+        var chips = new ChipsController([chipSet], MakeElement(style), content.Place(), row);
         var ends = new ControlSkin(style.Looks.RowEnds);
 
         var panel = Flat.New("ChipPanel", new ControlSkin(style.Looks.Panel, new() { OnTable = true }), new Mask());

@@ -25,7 +25,7 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
         var table = TableTemplate.Build(art, pieces, out var places);
         table.Add(new TableShow(pieces, places, table.Find("BetRing")!.Get<BetRingGlow>()!));
         Game.Scenes.Active.Add(table);
-        Game.Scenes.Active.Add(ChipTrayTemplate.Build(style, pieces, room.Light, table.Find("TableCamera")!.Get<CameraStand>()!));
+        Game.Scenes.Active.Add(ChipTrayTemplate.Build(style, pieces.Chips, room.Light, table.Find("TableCamera")!.Get<CameraStand>()!));
     }
 
     protected override void OnStart()

@@ -1,0 +1,58 @@
+using Blackjack;
+using Blackjack.Look;
+using Engine;
+using Xunit;
+
+namespace Tests.Table;
+
+public sealed class ChipTrayTests : IDisposable
+{
+    readonly HeadlessGame game = HeadlessGame.Start();
+    readonly TablePieces pieces;
+
+    public ChipTrayTests() => pieces = new(new TableArt(game.Game.Style.Fonts, TableRoom.GardenRoom));
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0, "100 250 500 1000 2500")]
+    [InlineData(1, "100 250 500 1000 2500")]
+    [InlineData(1_000_000, "100 250 500 1000 2500 5000 10000")]
+    public void The_tray_offers_what_the_table_and_the_purse_allow(long credit, string offered)
+    {
+        GameHost.Current.TableConfig = new RegularGameTableConfig { MinDenomination = 100, MaxDenomination = 10_000 };
+        var tray = NewTray(pieces.Chips, credit);
+        Assert.Equal(offered, string.Join(' ', tray.AvailableChips.Select(chip => chip.Value)));
+        game.Run(seconds: 2);
+        Assert.False(tray.IsRightChipsAvailable);
+    }
+
+    [Theory]
+    [InlineData(30, 5, 100, 4)]
+    [InlineData(30, 25, 25, 2)]
+    [InlineData(30, 100, 25_000_000_000, 29)]
+    [InlineData(15, 25, 25, 2)]
+    [InlineData(15, 25, 500, 1)]
+    [InlineData(15, 25, 1_000, 7)]
+    [InlineData(15, 25, 25_000_000_000, 14)]
+    public void A_value_has_the_look_of_its_place_above_the_smallest_chip(int looks, long least, long value, int look)
+    {
+        GameHost.Current.TableConfig = new RegularGameTableConfig { MinDenomination = least, MaxDenomination = long.MaxValue };
+        var set = new ChipSet("Few", [.. pieces.Chips.DynamicChips.Take(looks).Select(Numbered)]);
+        Assert.Equal($"{look}", NewTray(set, credit: 0).CreateChip(value).Name);
+
+        static SceneObject Numbered(SceneObject chip, int number)
+        {
+            chip.Name = $"{number}";
+            return chip;
+        }
+    }
+
+    ChipsController NewTray(ChipSet chips, long credit)
+    {
+        var camera = new SceneObject("Camera", new CameraStand(new Camera()));
+        game.Game.Scenes.First.Add(ChipTrayTemplate.Build(game.Game.Style, chips, new TableLight(), camera.Get<CameraStand>()!));
+        ChipsController.Instance.Initialize(new PlayerProfile { Credit = credit }, "");
+        return ChipsController.Instance;
+    }
+}

@@ -1,0 +1,69 @@
+using Blackjack;
+using Blackjack.Look;
+using Engine;
+using Xunit;
+
+namespace Tests.Table;
+
+public sealed class ChipsTests : IDisposable
+{
+    readonly HeadlessGame game = HeadlessGame.Start();
+    readonly TablePieces pieces;
+
+    public ChipsTests() => pieces = new(new TableArt(game.Game.Style.Fonts, TableRoom.GardenRoom));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_large_bet_shows_its_newest_chips_and_counts_them_all()
+    {
+        var stack = NewStack();
+        for (var i = 1; i <= 25; i++)
+        {
+            stack.AddChip(ChipOf(i), animated: i % 2 == 0);
+            game.Run(seconds: 0.02);
+        }
+
+        game.Run(seconds: 0.5);
+        var shown = stack.Chips.Where(chip => chip.Object.Active).ToArray();
+        Assert.Equal(Enumerable.Range(6, 20).Select(value => (long)value), shown.Select(chip => chip.Value));
+        Assert.All(shown, (chip, place) => Assert.Equal(place * ChipStack.ChipHeight, chip.Transform.LocalPosition.Y, tolerance: 1e-5f));
+        Assert.Equal("325", LabelOf(stack));
+
+        stack.SetCustomValue(1_234_567);
+        Assert.Equal("1,234,567", LabelOf(stack));
+        stack.AddChip(ChipOf(5), animated: false);
+        Assert.Equal("330", LabelOf(stack));
+        stack.Clear();
+        game.Frame();
+        Assert.Equal("", LabelOf(stack));
+        Assert.Empty(game.Lines);
+    }
+
+    [Fact]
+    public void A_copied_stack_looks_the_same_and_goes_its_own_way()
+    {
+        var stack = NewStack();
+        for (var i = 0; i < 12; i++) stack.AddChip(ChipOf(10), animated: false);
+        var reducing = stack.SetMaxNumberOfChips(7);
+        game.Run(seconds: 0.1);
+        Assert.True(reducing.Ended);
+
+        var copy = stack.Object.Copy().Get<ChipStack>()!;
+        copy.AddChip(ChipOf(25), animated: false);
+        game.Run(seconds: 0.1);
+        Assert.Equal((7, 7), (stack.Chips.Count(chip => chip.Object.Active), copy.Chips.Count(chip => chip.Object.Active)));
+        Assert.Equal(("120", "145"), (LabelOf(stack), LabelOf(copy)));
+    }
+
+    ChipStack NewStack() => pieces.ChipStack.Copy().Get<ChipStack>()!;
+
+    Chip ChipOf(long value)
+    {
+        var chip = pieces.Chips.DynamicChips[0].Copy().Get<Chip>()!;
+        chip.Value = value;
+        return chip;
+    }
+
+    static string LabelOf(ChipStack stack) => stack.Object.GetBelow<ValueLabel>().Single().Text;
+}
