@@ -10,13 +10,14 @@ namespace Blackjack.Look;
 public sealed class TableArt
 {
     readonly FontLibrary fonts;
-    readonly TableMaterials materials = new();
+    readonly TableMaterials materials;
     readonly ContactShadows shadows = new();
 
     public TableArt(FontLibrary fonts, TableRoom room)
     {
         this.fonts = fonts;
         Room = room;
+        materials = new(room);
         Cards = new(fonts, materials, shadows);
         Chips = new(fonts, materials, shadows);
         Rules = new(fonts, materials, room);
@@ -38,7 +39,7 @@ public sealed class TableArt
 
     public ShoeModel Shoe { get; }
 
-    /// <summary>Rail, brass, floor, cloth, and the soft darkness along the rail, in this order.</summary>
+    /// <summary>Rail, brass, floor, cloth, the soft darkness along the rail, and what is seen of the room, in this order.</summary>
     public IReadOnlyList<Piece> Table { get; }
 
     public Material Cloth => Table[3].Material;

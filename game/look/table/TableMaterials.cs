@@ -4,9 +4,10 @@ using Engine;
 namespace Blackjack.Look;
 
 /// <summary>What the things on the table are made of. Their pictures are shared by everything made of the same stuff.</summary>
-sealed class TableMaterials
+sealed class TableMaterials(TableRoom room)
 {
     // See-through things lie on each other in this order.
+    const int ViewLayer = -1;
     const int PrintLayer = 0;
     const int ShadeLayer = 1;
     const int GlowLayer = 2;
@@ -20,7 +21,7 @@ sealed class TableMaterials
 
     public IEnumerable<Texture> Pictures => [Weave, Walnut, nap];
 
-    public Material Brass() => new(TableShaders.Metal) { Tint = Color.Hex(0xDBA354).ToVector(), Roughness = 0.25f, Metal = 1 };
+    public Material Brass() => new(TableShaders.Metal) { Tint = room.Metal.ToVector(), Roughness = 0.25f, Metal = 1 };
 
     public Material Wood(Color tint, float roughness = 0.30f, float lacquer = 0.9f) =>
         new(TableShaders.Wood, Walnut) { Tint = tint.ToVector(), Roughness = roughness, Lacquer = lacquer };
@@ -47,6 +48,8 @@ sealed class TableMaterials
     /// <summary>One even colour.</summary>
     public Material Painted(Color colour, float roughness, float glow = 0) =>
         new(TableShaders.Plain) { Tint = colour.ToVector(), Roughness = roughness, Glow = glow, Reflectance = 0.01f };
+
+    public static Material View(Texture picture) => new(TableShaders.View, picture) { SeeThrough = true, Layer = ViewLayer };
 
     public static Material Plate(Texture picture) => new(TableShaders.Plain, picture) { Roughness = 0.4f, Glow = 0.4f, Reflectance = 0.004f };
 

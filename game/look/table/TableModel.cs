@@ -22,7 +22,7 @@ static class TableModel
 
     static readonly Vector2[] Inlay = [new(0.0168f, 0.0106f), new(0.0172f, 0.01125f), new(0.0186f, 0.01145f), new(0.0190f, 0.0112f)];
 
-    /// <summary>Rail, brass, floor, cloth, and the soft darkness along the rail, in this order.</summary>
+    /// <summary>Rail, brass, floor, cloth, the soft darkness along the rail, and what is seen of the room, in this order.</summary>
     public static IReadOnlyList<Piece> Pieces(TableMaterials materials, TableRoom room)
     {
         const float wholeTilesAround = 4;
@@ -39,6 +39,7 @@ static class TableModel
             new(floor.ToMesh(), materials.Painted(room.Floor, 0.9f)),
             new(Cloth(), materials.Cloth(room)),
             new(shade.ToMesh(), TableMaterials.Shade(SurfaceArt.RimShade())),
+            RoomView.Behind(room),
         ];
     }
 

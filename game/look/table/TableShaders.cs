@@ -59,6 +59,15 @@ public static class TableShaders
         }
         """);
 
+    /// <summary>The room behind the table, dim beside the light on it.</summary>
+    public static readonly Shader View = Surface("View", """
+        void main() {
+            vec4 picture = texture(texture0, coordinate);
+            finish(toLinear(picture.rgb / max(picture.a, 0.001)) * 0.30);
+            result *= picture.a;
+        }
+        """);
+
     /// <summary>Darkness below a thing, from the alpha of a soft picture.</summary>
     public static readonly Shader ContactShadow = new("ContactShadow", Corners, """
         #version 330
