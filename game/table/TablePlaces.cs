@@ -18,6 +18,14 @@ public sealed record TablePlaces
 
     public required Transform PlayerHandsParent { get; init; }
 
+    /// <summary>Where the parent of the hands stands after a split.</summary>
+    public required Transform PortraitPlayerHandsSplitPosition { get; init; }
+
+    public required Transform LandscapePlayerHandsSplitPosition { get; init; }
+
+    /// <summary>Keeps the hands there when the window turns. Off until a split.</summary>
+    public required LocalPositionOrientationTweaks SplitTweaks { get; init; }
+
     /// <summary>Just outside the picture, behind the dealer.</summary>
     public required Transform DealerChipsPivot { get; init; }
 
@@ -25,6 +33,11 @@ public sealed record TablePlaces
     public required Transform PlayerChipsPivot { get; init; }
 
     public required Transform InsuranceChipsPivot { get; init; }
+
+    public required Transform YellowCard { get; init; }
+
+    /// <summary>Beside the discard pile.</summary>
+    public required Transform YellowCardOnTablePivot { get; init; }
 
     public required DiscardPile DiscardPile { get; init; }
 

@@ -8,6 +8,7 @@ namespace Blackjack;
 public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlow glow) : Component
 {
     const int StandsOn = 17;
+    const int RoundsOfAShoe = 4;
 
     static readonly long[] ChipValues = [25, 50, 100, 250, 500];
 
@@ -40,7 +41,7 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
         while (true)
         {
             yield return StartRoutine(Round());
-            if (++rounds % 4 == 0) yield return StartRoutine(Shuffle());
+            if (++rounds % RoundsOfAShoe == 0) yield return StartRoutine(Shuffle());
         }
     }
 
@@ -73,6 +74,7 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
             }
         }
 
+        if (rounds % RoundsOfAShoe == RoundsOfAShoe - 1) yield return StartRoutine(ShowYellowCard());
         yield return StartRoutine(TurnUp(dealer, dealer.Cards[1]));
         while (dealer.Hand.Score < StandsOn) yield return StartRoutine(Deal(dealer, new Card()));
         yield return Wait.Seconds(0.8f);
@@ -165,6 +167,13 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
         chips.MoveLocal(Vector3.Zero, 0.55f, Ease.InOutQuad).Then(chips.Object.Destroy);
     }
 
+    IEnumerator<Wait?> ShowYellowCard()
+    {
+        places.YellowCard.Position = places.ShoePivot.Position;
+        places.YellowCard.MoveLocal(places.YellowCardOnTablePivot.LocalPosition, 0.45f);
+        yield return Wait.Seconds(0.6f);
+    }
+
     IEnumerator<Wait?> Shuffle()
     {
         var closed = false;
@@ -175,6 +184,11 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
         yield return Wait.Until(() => closed);
         places.Shuffler.Finished -= Close;
 
+        var yellowHome = places.YellowCard.Parent;
+        places.YellowCard.SetParent(places.Shuffler.YellowCardPosition);
+        places.YellowCard.MoveLocal(Vector3.Zero, 0.3f);
+        yield return Wait.Seconds(0.31f);
+
         var home = places.Shuffler.Transform.Parent;
         places.Shuffler.Transform.SetParent(places.ShoeShufflePivot);
         places.Shuffler.MoveLocal(Vector3.Zero, 0.3f);
@@ -182,6 +196,8 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
         places.Shuffler.Clear();
         places.Shuffler.Transform.SetParent(home);
         places.Shuffler.Transform.LocalPosition = Vector3.Zero;
+        places.YellowCard.SetParent(yellowHome);
+        places.YellowCard.LocalPosition = Vector3.Zero;
         foreach (var cards in places.ShoeCardsObjects) cards.Active = true;
 
         void Close() => closed = true;

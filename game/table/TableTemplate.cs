@@ -46,7 +46,11 @@ public sealed class TableTemplate
         first.Add(MakeRing());
         second.Add(new SplitBetRing(second.Add(MakeRing())));
 
+        var tallSplit = Pivot(Table, "HandsAfterSplitPortrait", new(-SplitHand, 0, PlayerHand)).Transform;
+        var wideSplit = Pivot(Table, "HandsAfterSplitLandscape", new(-SplitHand, 0, PlayerHand)).Transform;
+
         var shoe = MakeShoe();
+        var yellowCard = MakeYellowCard(shoe.Find("CutCard")!, out var yellowCardOnTable);
         var nextCard = shoe.Find("NextCard")!.Get<MeshRenderer>()!;
         var shuffler = MakeShuffler();
         Table.Add(new SkinController(
@@ -55,6 +59,9 @@ public sealed class TableTemplate
         {
             DealerHandPivot = Pivot(Table, "DealerHand", new(0, 0, DealerHand)).Transform,
             PlayerHandsParent = hands.Transform,
+            PortraitPlayerHandsSplitPosition = tallSplit,
+            LandscapePlayerHandsSplitPosition = wideSplit,
+            SplitTweaks = hands.Add(new LocalPositionOrientationTweaks(tallSplit, wideSplit, active: false)),
             PlayerHandsPivots = [first.Transform, second.Transform],
             ShoePivot = shoe.Find("ShoeMouth")!.Transform,
             ShoeShufflePivot = shoe.Find("ShoeTop")!.Transform,
@@ -62,6 +69,8 @@ public sealed class TableTemplate
             DealerChipsPivot = Pivot(Table, "DealerChips", new(0, 0.02f, -0.36f)).Transform,
             PlayerChipsPivot = Pivot(Table, "PlayerChips", new(0, 0.02f, 0.34f)).Transform,
             InsuranceChipsPivot = Pivot(Table, "InsuranceChips", new(0.062f, 0, -0.027f)).Transform,
+            YellowCard = yellowCard,
+            YellowCardOnTablePivot = yellowCardOnTable,
             DiscardPile = MakeDiscardPile(),
             Shuffler = shuffler,
         };
@@ -96,7 +105,7 @@ public sealed class TableTemplate
     SceneObject MakeShoe()
     {
         var shoe = TablePieces.Shown("Shoe", art.Shoe.Box);
-        StandByWindow(shoe, new(0.182f, 0, -0.172f), -15, new(0.248f, 0, -0.098f), -21);
+        StandByWindow(shoe, Table, new(0.182f, 0, -0.172f), -15, new(0.248f, 0, -0.098f), -21);
         var cards = shoe.Add(TablePieces.Shown("ShoeCards", art.Shoe.Deck));
         cards.Add(TablePieces.Shown("CutCard", art.Shoe.CutCard));
         cards.Add(TablePieces.Shown("NextCard", art.Shoe.Next));
@@ -105,10 +114,23 @@ public sealed class TableTemplate
         return shoe;
     }
 
+    Transform MakeYellowCard(SceneObject inShoe, out Transform onTable)
+    {
+        var home = Pivot(Table, "YellowCardHome", default);
+        var pivot = new SceneObject("YellowCardOnTable");
+        StandByWindow(pivot, home, new(-0.185f, 0.0006f, -0.070f), -84, new(-0.168f, 0.0006f, -0.118f), -84);
+        onTable = pivot.Transform;
+
+        var card = Pivot(home, "YellowCard", default, -84);
+        var body = card.Add(TablePieces.Shown("YellowCardBody", art.Cards.CutCard()));
+        card.Add(new YellowCard(inShoe, body));
+        return card.Transform;
+    }
+
     DiscardPile MakeDiscardPile()
     {
         var tray = TablePieces.Shown("DiscardTray", art.Tray);
-        StandByWindow(tray, new(-0.186f, 0, -0.168f), 6, new(-0.256f, 0, -0.106f), 7);
+        StandByWindow(tray, Table, new(-0.186f, 0, -0.168f), 6, new(-0.256f, 0, -0.106f), 7);
         var pile = new DiscardPile();
         var cards = tray.Add(new SceneObject("DiscardPile", pile));
         cards.Transform.LocalPosition = new(0, TableArt.TrayHeight - 0.001f, 0);
@@ -134,11 +156,11 @@ public sealed class TableTemplate
             Pivot(place, name + "StackShuffle", new(meet * side, above, 0)).Transform);
     }
 
-    void StandByWindow(SceneObject thing, Vector3 tall, float tallDegrees, Vector3 wide, float wideDegrees)
+    static void StandByWindow(SceneObject thing, SceneObject parent, Vector3 tall, float tallDegrees, Vector3 wide, float wideDegrees)
     {
         thing.Add(new LocalPositionOrientationTweaks(
-            Pivot(Table, thing.Name + "Portrait", tall).Transform, Pivot(Table, thing.Name + "Landscape", wide).Transform));
+            Pivot(parent, thing.Name + "Portrait", tall).Transform, Pivot(parent, thing.Name + "Landscape", wide).Transform));
         thing.Add(new LocalRotationOrientationTweaks(tallDegrees, wideDegrees));
-        Table.Add(thing);
+        parent.Add(thing);
     }
 }
