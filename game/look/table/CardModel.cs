@@ -17,7 +17,7 @@ public sealed class CardModel
     public static readonly Mesh Front = Half(Matrix4x4.Identity);
     public static readonly Mesh Back = Half(Matrix4x4.CreateRotationZ(MathF.PI));
 
-    internal static readonly Color CutCardColor = Color.Hex(0xFFC724);
+    internal static readonly Color CutCardColor = Color.Hex(0xDFA934);
 
     const int Suits = 4;
     const int Ranks = 13;
