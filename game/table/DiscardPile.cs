@@ -68,6 +68,9 @@ public sealed class DiscardPile : Component
     void Arrive(CardView cardView)
     {
         cardView.IsDiscarded = true;
+
+        // So close together the shadows would only make the edges of the pile dark.
+        cardView.BlobShadow.Active = false;
         var place = Transform.LivingChildren.ToList().IndexOf(cardView.Transform);
         if (place >= MaxCardCount) cardView.Object.Destroy();
     }
