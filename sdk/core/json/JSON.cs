@@ -19,19 +19,24 @@ public static partial class JSON
     public static T DeserializeWithExplicitDefaultValue<T>(string? json, T defaultValue)
     {
         if (string.IsNullOrEmpty(json)) return defaultValue;
-        return TryDeserialize<T>(json, $"string {json}", out var value) ? value! : defaultValue;
+        TryDeserialize(() => json, $"json string {json}", ref defaultValue);
+        return defaultValue;
     }
 
     /// <summary>Reads a file; one that a crash or a full disk has spoilt gives its last good content.</summary>
     public static T DeserializeFromFile<T>(string filePath, T defaultValue)
     {
         var value = defaultValue;
-        SafeFile.ReadText(filePath, text =>
-        {
-            if (!TryDeserialize<T>(text, $"file \"{filePath}\"", out var read)) return false;
-            value = read!;
-            return true;
-        });
+        SafeFile.ReadText(filePath, text => TryDeserialize(() => text, $"json file \"{filePath}\"", ref value));
+        return value;
+    }
+
+    /// <summary>Reads a file that can be fetched again. One that makes no sense is deleted, so that it will be.</summary>
+    public static T? DeserializeFromCache<T>(string filePath)
+        where T : class
+    {
+        T? value = null;
+        if (File.Exists(filePath) && !TryDeserialize(() => File.ReadAllText(filePath), $"json file \"{filePath}\"", ref value)) SafeFile.Delete(filePath);
         return value;
     }
 
@@ -39,8 +44,8 @@ public static partial class JSON
     {
         var text = RunningGame.Current.Resources.Text(path);
         if (text == null && !optional) Log.Error($"[RORIDU] Failed to deserialize json resource \"{path}\". Resource does not exist");
-        if (text == null) return defaultValue;
-        return TryDeserialize<T>(text, $"resource \"{path}\"", out var value) ? value! : defaultValue;
+        if (text != null) TryDeserialize(() => text, $"json resource \"{path}\"", ref defaultValue);
+        return defaultValue;
     }
 
     public static string Serialize(object? o, bool pretty = false) =>
@@ -49,19 +54,18 @@ public static partial class JSON
     /// <exception cref="IOException">The disk is full, or the folder cannot be written.</exception>
     public static void SerializeToFile(string filePath, object? o) => SafeFile.WriteText(filePath, Serialize(o));
 
-    static bool TryDeserialize<T>(string text, string source, out T? value)
+    static bool TryDeserialize<T>(Func<string?> read, string source, ref T value)
     {
-        value = default;
         try
         {
             // What is left of a file after a power cut is often empty, which the reader would take for null.
-            if (string.IsNullOrWhiteSpace(text)) throw new JsonReaderException("There is nothing but white space.");
-            value = Deserialize<T>(text);
+            if (read() is not { } text || string.IsNullOrWhiteSpace(text)) throw new JsonReaderException("There is nothing to read.");
+            value = Deserialize<T>(text)!;
             return true;
         }
         catch (Exception error)
         {
-            Log.Error($"[RORIDU] Failed to deserialize json {source}");
+            Log.Error($"[RORIDU] Failed to deserialize {source}");
             RunningGame.Current.Journal.Exception(error);
             return false;
         }

@@ -61,6 +61,8 @@ public static partial class SDK
         set => SetModule(value);
     }
 
+    public static void SetCrashMetadata(string key, string value) => SDKCore.SetCrashMetadata(key, value);
+
     /// <summary>The module of this type. When the game set none, the SDK's own is made; nothing when it has none either.</summary>
     public static T? GetModule<T>()
         where T : class

@@ -1,0 +1,114 @@
+using Engine;
+using KestRune.Analytics;
+using KestRune.IAP;
+using Kestrune;
+using Kestrune.Ads;
+using Kestrune.Analytics;
+using Kestrune.Logging;
+using Kestrune.PushNotifications;
+
+namespace KestRune;
+
+/// <content>The start of the SDK.</content>
+public static partial class SDK
+{
+    static readonly PerGame<bool> ageVerificationStarted = new(false);
+
+    /// <summary>
+    /// Starts everything in its order, without waiting for anything, so that a service that throws or never answers keeps no
+    /// other from starting. The game sets its own modules before.
+    /// </summary>
+    public static void Init()
+    {
+        if (Initialized)
+        {
+            Log.Error("[RORIDU] Already initialized");
+            return;
+        }
+
+        SetLogLevelFromRemoteConfig();
+        Log.Info("[RORIDU] Init");
+        SDKCore.Initialized = true;
+        SDKCore.InitSceneObject();
+        Storage.Init();
+        CreateModules();
+
+        Start(() => Stats.Init());
+        Start(() => Analytics.Init());
+        Start(StartAgeVerification);
+        Start(() => GameServer.Init());
+        Start(() => Rewards.Init());
+        InitModules();
+
+        Start(() => Analytics.LogStart());
+        SetDefaultCrashMetadata().Forget();
+    }
+
+    /// <summary>For the first moment of a start, before anything else is there.</summary>
+    public static void PrewarmAgeVerification() => Start(() => AgeVerification.Prewarm());
+
+    /// <summary>Saves the time that the rest of the start takes.</summary>
+    public static void StartAgeVerificationEarly() => Start(StartAgeVerification);
+
+    static void StartAgeVerification()
+    {
+        if (ageVerificationStarted.Value) return;
+        AgeVerification.InitializeAsync().Forget();
+        ageVerificationStarted.Value = true;
+    }
+
+    // The values of the last run count: the server has not answered yet.
+    static void SetLogLevelFromRemoteConfig()
+    {
+        if (RemoteConfig.GetString("debug/log_level") is not { Length: > 0 } level) return;
+        LoggerFactory.Default.Settings.LogLevel = level switch
+        {
+            "warning" => Kestrune.Logging.LogLevel.Warning,
+            "info" => Kestrune.Logging.LogLevel.Info,
+            "verbose" => Kestrune.Logging.LogLevel.Verbose,
+            _ => Kestrune.Logging.LogLevel.Error,
+        };
+        Log.Info($"[RORIDU] Custom log level \"{level}\"");
+    }
+
+    static void CreateModules()
+    {
+        // Push notifications look for the analytics module when they are made.
+        Func<object?>[] modules = [GetModule<BaseInApps>, GetModule<IAdManager>, GetModule<IAnalytics>, GetModule<IPushNotifications>];
+        foreach (var create in modules) Start(() => create());
+        foreach (var get in modules) Start(() => (get() as ISDKModule)?.DependenciesReady());
+    }
+
+    static void InitModules()
+    {
+        InitModule<BaseInApps>(static module => module.Init()).Forget();
+        InitModule<IAdManager>().Forget();
+        InitModule<IAnalytics>(static module => module.Init()).Forget();
+        InitModule<IPushNotifications>(static module => module.Init()).Forget();
+    }
+
+    static async Task InitModule<T>(Action<T>? fallbackInit = null)
+        where T : class
+    {
+        switch (GetModule<T>())
+        {
+            case ISDKModule module:
+                if (module.AutoInit) await module.Init();
+                break;
+            case { } module:
+                fallbackInit?.Invoke(module);
+                break;
+        }
+    }
+
+    static void Start(Action service) => service.SafeInvoke();
+
+    static async Task SetDefaultCrashMetadata()
+    {
+        SetCrashMetadata("external_id", GameServer.ExternalId);
+        SetCrashMetadata("idfv", RunningGame.Current.Device.UniqueId);
+        SetCrashMetadata("total_disk_space", FileSystem.GetTotalDiskSpacePretty());
+        SetCrashMetadata("free_disk_space", FileSystem.GetFreeDiskSpacePretty());
+        SetCrashMetadata("idfa", await IDFAHelper.GetAsync());
+    }
+}

@@ -1,0 +1,14 @@
+namespace Kestrune.Configs;
+
+/// <summary>Settings that a function finds, asked until it has found some.</summary>
+public sealed class CustomConfigProvider<T>(Func<T?> fetchConfig) : IConfigProvider<T>
+    where T : class
+{
+    T? config;
+
+    public event Action? ConfigUpdated;
+
+    public T? Config => config ??= fetchConfig();
+
+    public void TriggerUpdated() => ConfigUpdated?.Invoke();
+}
