@@ -46,7 +46,7 @@ public sealed class RemoteConfigTests
         var before = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = new CultureInfo("de-DE");
         var config = SDKCore.RemoteConfig;
-        config.SetLocalOverrides($$"""{"top":{{json}}, "in": {"side":{{json}} } }""");
+        config.SetLocalOverrides($$"""{"top": {{json}}, "in": {"side": {{json}} } }""");
         foreach (var key in new[] { "top", "in/side" })
         {
             Assert.Equal(whole, config.GetIntWithExplicitDefaultValue(key, -1));
