@@ -3,7 +3,7 @@ using KestRune;
 namespace Kestrune.Ads;
 
 /// <summary>For a game without ads.</summary>
-public sealed class NoAds : IAdManager, ISDKModule
+public class NoAds : IAdManager, ISDKModule
 {
     const string DebugLogsPrefsKey = "KRN_AdManager_EnableDebugLogs";
 

@@ -55,39 +55,19 @@ public sealed class SDKStartTests
         public override void Init() => init();
     }
 
-    sealed class OwnAds(List<string> started) : IAdManager, ISDKModule
+    sealed class OwnAds(List<string> started) : NoAds, ISDKModule
     {
-        public bool AutoInit { get; set; } = true;
+        void ISDKModule.DependenciesReady() => started.Add("ads ready");
 
-        public bool Initialized => false;
-
-        public bool HasCachedInterstitial => false;
-
-        public bool HasCachedRewardedVideo => false;
-
-        public bool DebugLogsEnabled { get; set; }
-
-        public void DependenciesReady() => started.Add("ads ready");
-
-        public Task Init()
+        Task ISDKModule.Init()
         {
             started.Add("ads");
             return new Completion().Task;
         }
-
-        public AdShowResult ShowInterstitial(InterstitialPlacement placement) => AdShowResult.Fail;
-
-        public AdShowResult ShowRewardedVideo(RewardedVideoPlacement placement) => AdShowResult.Fail;
     }
 
-    sealed class OwnPushNotifications(Action init) : IPushNotifications
+    sealed class OwnPushNotifications(Action init) : NoPushNotifications, IPushNotifications
     {
-        public event Action<NotificationData>? OnPushNotificationOpened
-        {
-            add { }
-            remove { }
-        }
-
-        public void Init() => init();
+        void IPushNotifications.Init() => init();
     }
 }

@@ -3,7 +3,7 @@ using KestRune;
 namespace Kestrune.PushNotifications;
 
 /// <summary>For a game that sends no messages.</summary>
-public sealed class NoPushNotifications : IPushNotifications
+public class NoPushNotifications : IPushNotifications
 {
     public event Action<NotificationData>? OnPushNotificationOpened
     {
