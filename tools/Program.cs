@@ -15,10 +15,14 @@ switch (args)
         }
 
         return 0;
+    case ["balance", var resources]:
+        Balance.Print(resources);
+        return 0;
     default:
         Console.Error.WriteLine("""
             strategy FOLDER    works out the strategy charts and writes them into the folder of packaged files
             edge FOLDER        plays ten million rounds by the charts and compares with what the charts promise
+            balance FOLDER     follows new players through half a year of play
             """);
         return 1;
 }

@@ -1,3 +1,4 @@
+using KestRune.Analytics;
 using static Blackjack.BlackjackGame;
 
 namespace Blackjack;
@@ -6,7 +7,7 @@ namespace Blackjack;
 public sealed partial class BlackjackAnalytics
 {
     public void LogGameEnd(GameResult[] results, bool insured, bool mercyActivated) =>
-        Events.LogGameEnd(Reason(results), GameScreen, new()
+        Analytics.LogGameEnd(Reason(results), GameScreen, new()
         {
             ["details"] = Details(results, insured),
             ["mercy_activated"] = mercyActivated,
@@ -21,11 +22,11 @@ public sealed partial class BlackjackAnalytics
 
     static string Details(GameResult[] results, bool insured)
     {
-        var details = results.Length == 1 ? Name(results[0]) : "split_" + string.Join('_', results.Select(Name));
+        var details = results.Length == 1 ? NameOf(results[0]) : "split_" + string.Join('_', results.Select(NameOf));
         return insured && results is not [GameResult.LoseInsured] ? details + "_insured" : details;
     }
 
-    static string Name(GameResult result) => result switch
+    static string NameOf(GameResult result) => result switch
     {
         GameResult.Win => "win",
         GameResult.WinBlackjack => "win_blackjack",

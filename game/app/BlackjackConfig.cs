@@ -1,4 +1,4 @@
-using Engine;
+using KestRune;
 
 namespace Blackjack;
 
@@ -8,14 +8,6 @@ namespace Blackjack;
 /// </summary>
 public static partial class BlackjackConfig
 {
-    static readonly PerGame<ConfigValues> values = new(ConfigValues.Packaged);
-
-    public static ConfigValues Remote
-    {
-        get => values.Value;
-        set => values.Value = value;
-    }
-
     public static SettingsDefaults? SettingDefaults => Remote.Get<SettingsDefaults>("settings_defaults");
 
     /// <summary>Rounds of a session after which a won round may ask for a review.</summary>
@@ -81,6 +73,8 @@ public static partial class BlackjackConfig
     public static LiveOpsAttributesConfig? LiveOpsAttributes => Remote.Get<LiveOpsAttributesConfig>("liveops_attributes");
 
     public static bool BettingAlwaysOn => Remote.GetBool("tableau_betting_always_on");
+
+    static RemoteConfiguration Remote => SDKCore.RemoteConfig;
 
     public static RegularGameTableConfig? GetRegularTableConfig(string? tableId) =>
         TableConfigs?.FirstOrDefault(table => string.Equals(table.TableId, tableId, StringComparison.CurrentCultureIgnoreCase));

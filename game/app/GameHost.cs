@@ -3,8 +3,8 @@ using Engine;
 namespace Blackjack;
 
 /// <summary>
-/// What the rules of the table, the player's purse and the settings ask of the application around them. This one is for play
-/// without an application: nothing is shown, heard or kept. The application puts its own in its place.
+/// What the rules of the table, the player's purse and the settings ask of the application around them. This one is enough for
+/// play without a window: nothing is shown or heard. The application puts its own in its place.
 /// </summary>
 public class GameHost
 {
@@ -17,18 +17,11 @@ public class GameHost
     }
 
     /// <summary>The table where the player sits.</summary>
-    public virtual TableConfig? TableConfig { get; set; }
+    public TableConfig? TableConfig { get; set; }
 
-    public virtual PlayerProfile? PlayerProfile { get; set; }
+    public PlayerProfile? PlayerProfile { get; set; }
 
-    public virtual IRecordStore Records { get; } = new MemoryRecords();
-
-    public virtual BlackjackAnalytics Analytics { get; } = new();
-
-    public virtual IGameEvents Events { get; } = new NoEvents();
-
-    /// <summary>The rounds that a version before 1.7.1 counted.</summary>
-    public virtual int EarlierGameCount => 0;
+    public IRecordStore Records { get; set; } = new SavedRecords();
 
     /// <summary>True in the first run of a version at or above the given one, when the run before was below it.</summary>
     public virtual bool CheckUpdateToVersion(string version) => false;

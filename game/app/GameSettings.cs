@@ -1,4 +1,5 @@
 using Blackjack;
+using KestRune;
 
 /// <summary>The player's switches, and the rules of the table where the player sits.</summary>
 public sealed class GameSettings
@@ -126,7 +127,7 @@ public sealed class GameSettings
     void Announce(string eventName, bool on, Action<bool>? apply = null)
     {
         GameHost.Current.Records.Save(GameSettingsKey, gameSettingsData);
-        GameHost.Current.Events.LogEvent(eventName + (on ? "On" : "Off"));
+        SDKCore.Analytics.LogEvent(eventName + (on ? "On" : "Off"));
         apply?.Invoke(on);
         Changed?.Invoke();
     }

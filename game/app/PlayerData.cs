@@ -1,8 +1,11 @@
 using Blackjack;
+using Newtonsoft.Json;
 
 /// <summary>What is stored of a player. A new record is a new player's.</summary>
 public sealed class PlayerData
 {
+    // A record without it is somebody else's: its reader must not take a player for a new one.
+    [JsonProperty(Required = Required.Always)]
     public long Credit { get; set; } = BlackjackConfig.PlayerInitialBalance;
 
     /// <summary>Rewards granted and not yet moved into the credit.</summary>

@@ -1,3 +1,4 @@
+using Engine;
 using Kestrune.Logging;
 
 namespace Blackjack;
@@ -37,7 +38,7 @@ public sealed partial class PlayerProfile
         data.Level++;
         data.XP = 0;
         Save();
-        host.Analytics.LogLevelUp(Level, Credit);
+        BlackjackAnalytics.Instance.LogLevelUp(Level, Credit);
         AddReward(LevelData!.Reward);
         LevelUp?.Invoke(Level);
         var unlocked = BlackjackConfig.TableConfigs?.FirstOrDefault(table => table.UnlockLevel == Level);
@@ -50,7 +51,7 @@ public sealed partial class PlayerProfile
         var reached = BlackjackConfig.ConvertXpToLevel(data.XP);
         data.Level = Math.Max((int)reached, 1);
         data.XP = (long)((reached - data.Level) * (LevelData?.XPPerLevel ?? 0));
-        data.TotalGameCount = host.EarlierGameCount;
+        data.TotalGameCount = RunningGame.Current.Settings.GetInt("GameCompleteNumber");
         Save();
     }
 }

@@ -33,10 +33,10 @@ public sealed partial class PlayerProfile
             NumberOfResets = before.NumberOfResets + 1,
             LastResetTime = RunningGame.Current.Clock.LocalNow,
         };
-        if (resetCredit) host.Analytics.LogCurrencyTransaction("Settings", data.Credit - before.Credit, "other", "app_reset");
+        if (resetCredit) BlackjackAnalytics.Instance.LogCurrencyTransaction("Settings", data.Credit - before.Credit, "other", "app_reset");
         else data.Credit = before.Credit;
 
-        host.Analytics.LogResetGame(resetCredit, NumberOfResets);
+        BlackjackAnalytics.Instance.LogResetGame(resetCredit, NumberOfResets);
         Save();
         XpUpdated?.Invoke();
         CreditUpdated?.Invoke();

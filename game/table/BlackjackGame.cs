@@ -12,7 +12,6 @@ public sealed partial class BlackjackGame
 
     readonly GameSettings settings;
     readonly PlayerProfile playerProfile;
-    readonly GameHost host = GameHost.Current;
 
     /// <summary>The hands still to be played. The last one stays at the head while the dealer plays.</summary>
     readonly Queue<PlayerHand> playerHandsForTurn = new(Player.MaxHandsCount);
@@ -226,7 +225,7 @@ public sealed partial class BlackjackGame
         else playerProfile.AddCredit(value);
 
         if (insured) subtype += "_insured";
-        host.Analytics.LogCurrencyTransaction("Game_Screen", value, type, subtype);
+        BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", value, type, subtype);
         PlayerCreditUpdate?.Invoke(value);
     }
 }

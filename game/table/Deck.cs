@@ -1,4 +1,5 @@
 using Engine;
+using KestRune;
 using Kestrune.Logging;
 
 namespace Blackjack;
@@ -63,7 +64,7 @@ public sealed class Deck
     {
         if (cards.Count == 0)
         {
-            GameHost.Current.Events.LogEvent("Get_Card_From_Empty_Deck");
+            SDKCore.Analytics.LogEvent("Get_Card_From_Empty_Deck");
             Log.Info("[BJ-GAMEPLAY] Deck: Trying to get a card but the Deck is Empty. Generating a random card.");
             return new Card();
         }

@@ -1,5 +1,6 @@
 using Blackjack;
 using Engine;
+using KestRune;
 using Tests.App;
 using Xunit;
 
@@ -55,7 +56,7 @@ public sealed class CardsTests : IDisposable
     [InlineData(1, 0f, 52)]       // the very first card
     public void The_yellow_card_comes_out_once_before_the_card_of_that_take(int decks, float dealt, int cardsLeft)
     {
-        BlackjackConfig.Remote = new(new() { ["deck_yellow_card_min_range"] = dealt, ["deck_yellow_card_max_range"] = dealt });
+        SDKCore.RemoteConfig.SetLocalOverrides(JSON.Serialize(new { deck_yellow_card_min_range = dealt, deck_yellow_card_max_range = dealt }));
         var deck = new Deck(decks);
         var reachedAt = new List<int>();
         deck.YellowCardReached += () => reachedAt.Add(deck.Cards.Count);
@@ -93,11 +94,10 @@ public sealed class CardsTests : IDisposable
     [Fact]
     public void An_empty_shoe_deals_any_card_and_reports_it()
     {
-        var host = new RecordingHost();
-        GameHost.Current = host;
+        var events = new EventLog();
         var deck = new Deck(0);
         Assert.True(deck.GetCard().IsFlippedDown);
-        Assert.Equal(["Get_Card_From_Empty_Deck"], host.Sent);
+        Assert.Equal(["Get_Card_From_Empty_Deck"], events.Lines);
         Assert.Null(new Deck(1).GetCard(52));
         Assert.Contains("index=52", Assert.Single(game.Lines).Text);
     }

@@ -10,20 +10,21 @@ sealed class StackedTable : IDisposable
     const long Bet = 100;
 
     readonly HeadlessGame running = HeadlessGame.Start();
+    readonly EventLog events;
 
     public StackedTable(MercyMechanic.DebugMode mercy = MercyMechanic.DebugMode.ForceDisable, long credit = 1000, int decks = 6)
     {
-        GameHost.Current = Host;
-        Host.TableConfig = new RegularGameTableConfig { NumberOfDecks = decks, InsuranceAvailable = true };
-        Host.PlayerProfile = Profile = new PlayerProfile { Credit = credit };
+        SceneObject.Create("Analytics", new BlackjackAnalytics());
+        var host = GameHost.Current;
+        host.TableConfig = new RegularGameTableConfig { NumberOfDecks = decks, InsuranceAvailable = true };
+        host.PlayerProfile = Profile = new PlayerProfile { Credit = credit };
         Settings = new GameSettings { Insurance = true };
         Game = new BlackjackGame(Profile, Settings, blackjackPayout: new(3, 2), insurancePayout: new(2, 1));
         Game.SetMercyDebugMode(mercy);
         Game.BetPlaced += Game.MakeFirstDeal;
+        events = new EventLog();
         Listen();
     }
-
-    public RecordingHost Host { get; } = new();
 
     public PlayerProfile Profile { get; }
 
@@ -93,12 +94,18 @@ sealed class StackedTable : IDisposable
         Game.Blackjack += (_, winnings) => Tell("Blackjack", winnings);
         Game.ChipsWon += (hand, winnings) => Tell("ChipsWon", hand.Index, winnings);
         Game.ChipsMoved += (hand, destination) => Tell("ChipsMoved", hand.Index, destination);
-        Game.PlayerCreditUpdate += change => Tell(Host.TakeTransaction() ?? "PlayerCreditUpdate", change);
+        Game.PlayerCreditUpdate += TellOfChips;
         Game.XpGained += stakes => Tell("XpGained", stakes);
         Game.GameEnded += (results, insured) => Tell(["GameEnded", .. results, .. insured ? ["insured"] : Array.Empty<object>()]);
         Game.UpdateDealersCards += () => Tell("UpdateDealersCards");
         Game.YellowCardReached += () => Tell("YellowCardReached");
         Game.HintUsed += auto => Tell("HintUsed", auto);
+    }
+
+    void TellOfChips(long change)
+    {
+        Tell(events.LastTransaction ?? "PlayerCreditUpdate", change);
+        events.LastTransaction = null;
     }
 
     static string Name(Hand hand) => hand.IsPlayerHand ? $"player{hand.Index}" : "dealer";

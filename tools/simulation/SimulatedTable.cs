@@ -14,7 +14,9 @@ public sealed class SimulatedTable : IDisposable
     public SimulatedTable(string resources, int seed)
     {
         running = HeadlessGame.Start(setup => setup with { ResourceFolder = resources, Seed = seed });
+        SceneObject.Create("Analytics", new BlackjackAnalytics());
         Host = GameHost.Current;
+        Host.Records = new MemoryRecords();
         Host.PlayerProfile = Profile = new PlayerProfile();
         Settings = new GameSettings();
         Player = new SimulatedPlayer(new BlackjackBasicStrategy(), running.Game.Chance);

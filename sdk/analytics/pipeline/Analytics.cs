@@ -45,6 +45,9 @@ public sealed class Analytics
             },
             customTimestamp);
 
+    public void LogGameEnd(GameEndReason reason, string? screenName, Dictionary<string, object?>? payload = null) =>
+        LogEvent("Game_End", "reason", reason.ToString().ToLowerInvariant(), GameType, screenName, payload);
+
     public void LogScreenShown(
         string? screenName, string? argumentType = null, string? argumentValue = null, Dictionary<string, object?>? payload = null)
     {

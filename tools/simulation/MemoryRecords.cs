@@ -1,4 +1,4 @@
-namespace Blackjack;
+using Blackjack;
 
 /// <summary>Keeps each record as it is, for play that nobody needs to remember.</summary>
 public sealed class MemoryRecords : IRecordStore

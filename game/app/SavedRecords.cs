@@ -1,0 +1,21 @@
+using KestRune;
+using Newtonsoft.Json;
+
+namespace Blackjack;
+
+/// <summary>
+/// Keeps records in the game's storage, but reads them more strictly: a file in which the record itself is missing counts as
+/// damaged, so that its last good content is used and nobody starts anew.
+/// </summary>
+public sealed class SavedRecords : IRecordStore
+{
+    public T? Load<T>(string key)
+        where T : class => JSON.DeserializeFromFile<Saved<T>>(SimpleStorage.Instance.FilePathForKey(key), default).Value;
+
+    public void Save<T>(string key, T record)
+        where T : class => SimpleStorage.Instance.Save(key, record);
+
+    public void Delete(string key) => SimpleStorage.Instance.Delete(key);
+
+    readonly record struct Saved<T>([property: JsonProperty("value", Required = Required.Always)] T? Value);
+}

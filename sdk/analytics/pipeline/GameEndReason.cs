@@ -1,0 +1,10 @@
+namespace KestRune.Analytics;
+
+public enum GameEndReason
+{
+    Win,
+    Lose,
+    Abandon,
+    Discontinue,
+    Draw,
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+using Blackjack;
+
+/// <summary>
+/// Follows new players through half a year, to see whether the stakes, rewards and levels of the configuration keep them at
+/// the table. Nobody buys chips; whoever has none left gets those of a video.
+/// </summary>
+public static class Balance
+{
+    const int RoundsADay = 150;
+    const int RoundsAnHour = 300;
+    const int Days = 180;
+    const int Players = 40;
+
+    public static void Print(string resources)
+    {
+        Console.WriteLine("| Player | Still playing after an hour | Second table | Third | Fourth | Fifth | Out of chips | Chips after a month |");
+        Console.WriteLine("|---|---|---|---|---|---|---|---|");
+        foreach (var habits in Habits.All)
+        {
+            var lives = Enumerable.Range(1, Players).AsParallel().Select(seed => Live(resources, habits, seed)).ToList();
+            string[] cells =
+            [
+                habits.Name,
+                (lives.Count(life => life.FirstTimeOut > RoundsAnHour) / (double)Players).ToString("P0", CultureInfo.InvariantCulture),
+                $"round {Median(life => life.TableOpenedIn(1))}",
+                .. Enumerable.Range(2, 3).Select(table => $"day {Median(life => life.TableOpenedIn(table)) / RoundsADay}"),
+                $"{lives.Average(life => life.TimesOut) / Days * 7:F1} times a week",
+                Median(life => life.CreditAfterAMonth).ToString("N0", CultureInfo.InvariantCulture),
+            ];
+            Console.WriteLine($"| {string.Join(" | ", cells)} |");
+
+            long Median(Func<Life, long> value) => lives.Select(value).Order().ElementAt(Players / 2);
+        }
+    }
+
+    static Life Live(string resources, Habits habits, int seed)
+    {
+        using var table = new SimulatedTable(resources, seed);
+        table.Player.Mistakes = habits.Mistakes;
+        var tables = BlackjackConfig.TableConfigs!;
+        var life = new Life();
+        for (var round = 0; round < Days * RoundsADay; round++)
+        {
+            var profile = table.Profile;
+            profile.ClaimRewardEntirely();
+            if (profile.Credit < tables[0].MinDenomination)
+            {
+                life.TimesOut++;
+                life.FirstTimeOut = Math.Min(life.FirstTimeOut, round);
+                profile.AddCredit(BlackjackConfig.AmountOfCoinsPerVideo);
+            }
+
+            var open = tables.Count(config => config.UnlockLevel <= profile.Level);
+            while (life.TablesOpened.Count < open) life.TablesOpened.Add(round);
+            if (round == 30 * RoundsADay) life.CreditAfterAMonth = profile.Credit;
+
+            // Most people go where they can afford a few dozen rounds.
+            var best = tables.Take(open).LastOrDefault(config => profile.Credit >= 40 * config.MinDenomination) ?? tables[0];
+            if (table.Host.TableConfig?.TableId != best.TableId) table.SitDownAt(best);
+            table.PlayRound(habits.Bet(profile.Credit, best));
+        }
+
+        return life;
+    }
+
+    sealed record Habits(string Name, double Mistakes, double PartOfCredit)
+    {
+        public static readonly Habits[] All = [new("careless", 0.3, 0.25), new("average", 0.1, 0.05), new("strict", 0, 0.02)];
+
+        /// <summary>As many of the table's smallest chips as come to the usual part of the credit.</summary>
+        public long Bet(long credit, RegularGameTableConfig table)
+        {
+            var chips = (long)(credit * PartOfCredit) / table.MinDenomination;
+            return Math.Clamp(chips * table.MinDenomination, table.MinDenomination, 5 * table.MaxDenomination);
+        }
+    }
+
+    sealed class Life
+    {
+        public int TimesOut { get; set; }
+
+        public int FirstTimeOut { get; set; } = int.MaxValue;
+
+        public long CreditAfterAMonth { get; set; }
+
+        /// <summary>The round in which each table opened.</summary>
+        public List<int> TablesOpened { get; } = [];
+
+        public int TableOpenedIn(int table) => table < TablesOpened.Count ? TablesOpened[table] : int.MaxValue;
+    }
+}
