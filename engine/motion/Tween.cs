@@ -30,7 +30,7 @@ public abstract class Tween
     }
 
     /// <summary>Not over yet; its delay counts too.</summary>
-    public bool IsPlaying => Now is Stage.Waiting or Stage.Running;
+    public bool IsPlaying => !IsOver && !owner.Destroyed;
 
     /// <summary>It came to its end; false while it runs and when it was interrupted.</summary>
     public bool Finished => Now == Stage.Finished;
@@ -41,7 +41,7 @@ public abstract class Tween
         get
         {
             ending ??= new Completion<bool>();
-            if (!IsPlaying) ending.Complete(Finished);
+            if (IsOver) ending.Complete(Finished);
             return ending.Task;
         }
     }
@@ -53,11 +53,14 @@ public abstract class Tween
 
     internal bool InSequence { get; private set; }
 
+    internal bool IsOver => Now is Stage.Finished or Stage.Interrupted;
+
     private protected RunningGame Game => game;
 
     private protected abstract double OwnLength { get; }
 
-    private protected bool Running => Now == Stage.Running;
+    /// <summary>Asked after every call to the game, which may have stopped it or destroyed its owner.</summary>
+    private protected bool Running => Now == Stage.Running && !owner.Destroyed;
 
     double Delay { get; set; }
 
@@ -87,7 +90,7 @@ public abstract class Tween
     /// <summary>Shows how things stand this many seconds after its start, delay included.</summary>
     internal void PlayTo(double time)
     {
-        if (!IsPlaying) return;
+        if (IsOver) return;
         if (owner.Destroyed)
         {
             Stop();
@@ -104,11 +107,11 @@ public abstract class Tween
                 Tell(started);
             }
 
-            if (!IsPlaying) return;
+            if (!Running) return;
             var over = time >= Length - GameClock.Allowance;
             Show(over ? OwnLength : Math.Max(0, time - Delay));
             Tell(step);
-            if (over) End(Stage.Finished);
+            if (over && Running) End(Stage.Finished);
         }
         catch (Exception error)
         {
@@ -139,7 +142,7 @@ public abstract class Tween
 
     void End(Stage stage)
     {
-        if (!IsPlaying) return;
+        if (IsOver) return;
         Now = stage;
         Leave();
         if (stage == Stage.Finished) Tell(then);

@@ -52,6 +52,6 @@ public sealed class Tweens
             if (!running[i].InSequence) running[i].PlayTo(game.Clock.GameSeconds - running[i].StartedAt);
         }
 
-        running.RemoveAll(static tween => tween.InSequence || !tween.IsPlaying);
+        running.RemoveAll(static tween => tween.InSequence || tween.IsOver);
     }
 }

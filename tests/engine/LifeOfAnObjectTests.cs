@@ -29,6 +29,7 @@ public sealed class LifeOfAnObjectTests : IDisposable
         parent.Destroy();
         Assert.False(child.Get<Witness>().Exists());
         Assert.Null(game.Game.Scenes.Find("Child"));
+        Assert.False(parent.Add(new SceneObject("Latecomer", new Witness(log))).Exists());
         Expect();
         game.Frame();
         Expect("Parent disabled", "Child disabled", "Parent destroyed", "Child destroyed");
@@ -88,6 +89,12 @@ public sealed class LifeOfAnObjectTests : IDisposable
         game.Run(seconds: 0.1);
         Assert.True(endless.Ended);
         Assert.Single(log, "waited");
+
+        var last = owner.StartRoutine(SwitchOff(thing));
+        thing.Active = true;
+        game.Run(seconds: 0.1);
+        Assert.True(last.Ended);
+        Assert.DoesNotContain("went on", log);
     }
 
     void Expect(params string[] calls)
@@ -100,6 +107,13 @@ public sealed class LifeOfAnObjectTests : IDisposable
     {
         var wait = Wait.Seconds(0.035f);
         for (var i = 0; i < 20; i++) yield return wait;
+    }
+
+    IEnumerator<Wait?> SwitchOff(SceneObject thing)
+    {
+        thing.Active = false;
+        yield return null;
+        log.Add("went on");
     }
 
     IEnumerator<Wait?> WaitFor(Wait wait)

@@ -92,6 +92,14 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_follows_a_step_that_destroys_the_owner()
+    {
+        new Sequence(chip).Call(chip.Destroy).Call(() => log.Add("next")).Then(() => log.Add("end"));
+        game.Run(seconds: 0.1);
+        Assert.Empty(log);
+    }
+
+    [Fact]
     public void A_failing_callback_is_reported_and_the_rest_goes_on()
     {
         new Sequence(chip).Call(() => throw new InvalidOperationException("oops")).Append(chip.MoveLocalX(1, seconds: 0));
