@@ -7,8 +7,6 @@ namespace Engine;
 /// <summary>Gives the fields of a copied component their own lists and lets them point to the copies of what they pointed to.</summary>
 sealed class PointerCopy
 {
-    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     /// <summary>Collections of the base library that are filled through their constructor.</summary>
     static readonly Type[] FilledWhenMade = [typeof(Queue<>), typeof(Stack<>), typeof(HashSet<>), typeof(SortedSet<>), typeof(LinkedList<>)];
 
@@ -24,24 +22,17 @@ sealed class PointerCopy
 
     public void Redirect(object copy)
     {
-        for (var type = copy.GetType(); type != null && type != typeof(Component) && type != typeof(object); type = type.BaseType)
+        foreach (var (field, startsFresh, isEvent) in CopiedField.Of(copy.GetType()))
         {
-            foreach (var field in type.GetFields(OwnFields))
-            {
-                var startsFresh = field.IsDefined(typeof(StartsFreshAttribute));
-                if (!startsFresh && (field.FieldType.IsPrimitive || field.FieldType.IsEnum || field.FieldType == typeof(string))) continue;
-                var old = field.GetValue(copy);
-                var now = startsFresh ? Fresh(old) : old is Delegate calls ? Redirected(calls, IsEvent(type, field)) : TwinOf(old);
-                if (!ReferenceEquals(old, now)) field.SetValue(copy, now);
-            }
+            var old = field.GetValue(copy);
+            var now = startsFresh ? Fresh(old) : old is Delegate calls ? Redirected(calls, isEvent) : TwinOf(old);
+            if (!ReferenceEquals(old, now)) field.SetValue(copy, now);
         }
     }
 
     static object? Fresh(object? old) => old is ICollection and not Array ? Activator.CreateInstance(old.GetType()) : null;
 
     static object? FreshOfKind(Type type) => type.GetConstructor(Type.EmptyTypes) == null ? null : Activator.CreateInstance(type);
-
-    static bool IsEvent(Type type, FieldInfo field) => type.GetEvent(field.Name, OwnFields) != null;
 
     object? TwinOf(object? old)
     {
@@ -110,7 +101,7 @@ sealed class PointerCopy
         twins[old] = copy;
         for (var type = old.GetType(); type != null && type != typeof(object); type = type.BaseType)
         {
-            foreach (var field in type.GetFields(OwnFields)) field.SetValue(copy, field.GetValue(old));
+            foreach (var field in type.GetFields(CopiedField.OwnFields)) field.SetValue(copy, field.GetValue(old));
         }
 
         Redirect(copy);
@@ -139,7 +130,7 @@ sealed class PointerCopy
     }
 
     static bool UsesNothing(Delegate call) =>
-        call.Target?.GetType() is not { } type || (type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.GetFields(OwnFields).Length == 0);
+        call.Target?.GetType() is not { } type || (type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.GetFields(CopiedField.OwnFields).Length == 0);
 
     /// <summary>The copy that stands for the target of a call; none when nothing about it lies in the tree.</summary>
     object? Redirected(object? target)
@@ -160,10 +151,10 @@ sealed class PointerCopy
         SceneObject or Component or Transform => false,
         _ when !used.GetType().IsValueType && !lookedAt.Add(used) => false,
         Delegate calls => Array.Exists(calls.GetInvocationList(), call => BelongsToTree(call.Target)),
-        ITuple or DictionaryEntry => used.GetType().GetFields(OwnFields).Any(field => BelongsToTree(field.GetValue(used))),
+        ITuple or DictionaryEntry => used.GetType().GetFields(CopiedField.OwnFields).Any(field => BelongsToTree(field.GetValue(used))),
         Array or IDictionary or IList => ((IEnumerable)used).Cast<object?>().Any(BelongsToTree),
         _ when used.GetType().IsDefined(typeof(CompilerGeneratedAttribute)) =>
-            used.GetType().GetFields(OwnFields).Any(field => BelongsToTree(field.GetValue(used))),
+            used.GetType().GetFields(CopiedField.OwnFields).Any(field => BelongsToTree(field.GetValue(used))),
         _ => false,
     };
 }

@@ -1,0 +1,36 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>A field that has to be looked at when its owner was copied, since it may point to something.</summary>
+sealed record CopiedField(FieldInfo Field, bool StartsFresh, bool IsEvent)
+{
+    public const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    // Asking a type for its fields takes longer than all else about a copy.
+    static readonly PerGame<Dictionary<Type, CopiedField[]>> known = new(() => []);
+
+    /// <summary>Those of a type and of what it is derived from, up to <see cref="Component"/>.</summary>
+    public static CopiedField[] Of(Type type)
+    {
+        if (known.Value.TryGetValue(type, out var fields)) return fields;
+        return known.Value[type] = Find(type).ToArray();
+    }
+
+    static IEnumerable<CopiedField> Find(Type? type)
+    {
+        for (; type != null && type != typeof(Component) && type != typeof(object); type = type.BaseType)
+        {
+            foreach (var field in type.GetFields(OwnFields))
+            {
+                var startsFresh = field.IsDefined(typeof(StartsFreshAttribute));
+                if (startsFresh || MayPoint(field.FieldType)) yield return new(field, startsFresh, type.GetEvent(field.Name, OwnFields) != null);
+            }
+        }
+    }
+
+    static bool MayPoint(Type type) =>
+        type.IsValueType
+            ? !type.IsPrimitive && !type.IsEnum && type.GetFields(OwnFields).Any(field => MayPoint(field.FieldType))
+            : type != typeof(string);
+}
