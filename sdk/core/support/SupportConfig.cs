@@ -1,0 +1,51 @@
+using Engine;
+using Kestrune.Platform.Extra;
+using Newtonsoft.Json;
+
+namespace KestRune;
+
+/// <summary>Where players find help and the rules of using the game.</summary>
+public sealed class SupportConfig
+{
+    public static SupportConfig? Instance => RunningGame.Current.Resources.Asset<SupportConfig>("SupportConfig");
+
+    [JsonProperty]
+    public string SupportEmail { get; private set; } = "";
+
+    [JsonProperty]
+    public string DefaultEmailTitle { get; private set; } = "";
+
+    [JsonProperty]
+    public string PrivacyPolicyUrl { get; private set; } = "";
+
+    [JsonProperty]
+    public string TermsAndConditionsUrl { get; private set; } = "";
+
+    public void OpenTermsAndConditionsUrl() => RunningGame.Current.Device.OpenAddress(TermsAndConditionsUrl);
+
+    public void OpenPrivacyPolicyUrl() => RunningGame.Current.Device.OpenAddress(PrivacyPolicyUrl);
+
+    /// <summary>Starts a letter that ends with what support needs to know. The player writes above the line.</summary>
+    public void SendEmailToSupport(string? customTitle = null)
+    {
+        var game = RunningGame.Current;
+        var device = game.Device;
+        EmailHelper.SendEmail(SupportEmail, customTitle ?? DefaultEmailTitle, $"""
+
+
+
+            ____________________
+            Version: {device.AppVersion} ({BuildNumber.GetBuildNumber()})
+            IDFA: {IDFAHelper.Get()}
+            IDFV: {device.UniqueId}
+            User: {SDKCore.GameServer.ExternalId}
+            Language: {game.Translations.Current.Name}
+            Region: {LanguageCode.Get()}
+            TimeZone: {TimeZoneInfo.Local}
+            Device: {device.Model}
+            OS: {device.OperatingSystem}
+            Screen: {game.Screen.Size.X}x{game.Screen.Size.Y} {KRNScreen.dpi} dpi
+
+            """);
+    }
+}
