@@ -2,21 +2,19 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>The system's page about this game, where a player may allow again what was forbidden once.</summary>
-public static class SettingsPage
+/// <summary>The system's page about this game: here a player allows notifications again after having forbidden them.</summary>
+public sealed class SettingsPage : Component
 {
-    static readonly PerGame<Action?> show = new((Action?)null);
-
-    /// <summary>Brings the page before the player.</summary>
-    public static Action? Show
-    {
-        get => show.Value;
-        set => show.Value = value;
-    }
-
     public static void Open()
     {
-        if (Show == null) throw new InvalidOperationException("Nothing shows the system's settings: set SettingsPage.Show.");
-        Show();
+        var game = RunningGame.Current;
+        if (game.Scenes.FindFirst<SettingsPage>().Exists()) return;
+        game.Scenes.First.Add(SettingsPageTemplate.Build(game.Style, NotificationPermission.IsGiven));
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Find("Notifications")!.Get<Toggle>()!.Changed += allowed => NotificationPermission.IsGiven = allowed;
+        Object.Find("Close")!.Get<Button>()!.Clicked += Object.Destroy;
     }
 }

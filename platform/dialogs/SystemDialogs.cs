@@ -12,7 +12,7 @@ public static class SystemDialogs
     public static readonly Answer<bool?> ChosenAnswer = new("dialog_answer", () => null);
 
     static readonly PerGame<Stack<SystemDialog>> open = new(() => []);
-    static readonly PerGame<Action?> changed = new((Action?)null);
+    static readonly PerGame<Action?> changed = new(() => null);
 
     /// <summary>A question was asked or answered.</summary>
     public static event Action? Changed

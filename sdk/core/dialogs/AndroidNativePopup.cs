@@ -5,7 +5,7 @@ namespace Kestrune.NativePopup;
 
 public sealed class AndroidNativePopup : INativePopup
 {
-    static readonly PerGame<NativePopupAndroidCallback?> androidCallbackBehaviour = new((NativePopupAndroidCallback?)null);
+    static readonly PerGame<NativePopupAndroidCallback?> androidCallbackBehaviour = new(() => null);
 
     public AndroidNativePopup()
     {

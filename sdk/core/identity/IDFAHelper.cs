@@ -8,8 +8,8 @@ public static class IDFAHelper
 
     const int LongestWaitSeconds = 10;
 
-    static readonly PerGame<string?> idfa = new((string?)null);
-    static readonly PerGame<Action?> forceRefreshed = new((Action?)null);
+    static readonly PerGame<string?> idfa = new(() => null);
+    static readonly PerGame<Action?> forceRefreshed = new(() => null);
 
     /// <summary>The player may have changed the permission, so the id was asked for again.</summary>
     public static event Action? ForceRefreshed

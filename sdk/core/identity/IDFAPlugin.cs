@@ -8,8 +8,8 @@ public static class IDFAPlugin
 {
     public const string ZeroIDFA = "00000000-0000-0000-0000-000000000000";
 
-    static readonly PerGame<IDFAPluginAndroidCallback?> androidCallback = new((IDFAPluginAndroidCallback?)null);
-    static readonly PerGame<Action<string, bool>?> requestIDFACallback = new((Action<string, bool>?)null);
+    static readonly PerGame<IDFAPluginAndroidCallback?> androidCallback = new(() => null);
+    static readonly PerGame<Action<string, bool>?> requestIDFACallback = new(() => null);
 
     public enum Status
     {

@@ -6,7 +6,7 @@ namespace KestRune;
 /// <summary>Asks the device for the token by which servers can send it notifications.</summary>
 public static class PushTokenUtils
 {
-    static readonly PerGame<PushTokenCallbackBehaviour?> pushTokenCallbackBehaviour = new((PushTokenCallbackBehaviour?)null);
+    static readonly PerGame<PushTokenCallbackBehaviour?> pushTokenCallbackBehaviour = new(() => null);
 
     /// <summary>Looks once a second whether the token has come; none after that many looks.</summary>
     public static async Task<string?> GetAndroidPushToken(int attemptsCount)

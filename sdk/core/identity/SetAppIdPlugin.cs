@@ -6,9 +6,9 @@ namespace KestRune;
 /// <summary>Asks the device for the id that the maker's games share on it.</summary>
 public static class SetAppIdPlugin
 {
-    static readonly PerGame<SetAppIdPluginCallback?> androidCallback = new((SetAppIdPluginCallback?)null);
+    static readonly PerGame<SetAppIdPluginCallback?> androidCallback = new(() => null);
     static readonly PerGame<Completion> tcs = new(() => new Completion());
-    static readonly PerGame<string?> appId = new((string?)null);
+    static readonly PerGame<string?> appId = new(() => null);
 
     /// <summary>None when the device has not answered within ten seconds.</summary>
     public static async Task<string?> RequestSetAppId()

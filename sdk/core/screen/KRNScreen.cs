@@ -5,7 +5,7 @@ using KestRune;
 public static class KRNScreen
 {
     static readonly PerGame<bool> initialized = new(false);
-    static readonly PerGame<Dictionary<string, float>?> overrides = new((Dictionary<string, float>?)null);
+    static readonly PerGame<Dictionary<string, float>?> overrides = new(() => null);
 
     /// <summary>Dots per inch. The remote configuration has the first word.</summary>
     public static float dpi
