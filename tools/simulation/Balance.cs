@@ -19,17 +19,14 @@ public static class Balance
         foreach (var habits in Habits.All)
         {
             var lives = Enumerable.Range(1, Players).AsParallel().Select(seed => Live(resources, habits, seed)).ToList();
-            string[] cells =
-            [
-                habits.Name,
-                (lives.Count(life => life.FirstTimeOut > RoundsAnHour) / (double)Players).ToString("P0", CultureInfo.InvariantCulture),
-                $"round {Median(life => life.TableOpenedIn(1))}",
-                .. Enumerable.Range(2, 3).Select(table => $"day {Median(life => life.TableOpenedIn(table)) / RoundsADay}"),
-                $"{lives.Average(life => life.TimesOut) / Days * 7:F1} times a week",
-                Median(life => life.CreditAfterAMonth).ToString("N0", CultureInfo.InvariantCulture),
-            ];
-            Console.WriteLine($"| {string.Join(" | ", cells)} |");
+            var stillPlaying = (double)lives.Count(life => life.FirstTimeOut > RoundsAnHour) / Players;
+            var timesOutAWeek = lives.Average(life => life.TimesOut) / Days * 7;
+            Console.WriteLine(string.Create(
+                CultureInfo.InvariantCulture,
+                $"| {habits.Name} | {stillPlaying:P0} | round {Median(life => life.TableOpenedIn(1))} | {Day(2)} | {Day(3)} | {Day(4)} " +
+                $"| {timesOutAWeek:F1} times a week | {Median(life => life.CreditAfterAMonth):N0} |"));
 
+            string Day(int table) => Median(life => life.TableOpenedIn(table)) is var round and < int.MaxValue ? $"day {round / RoundsADay}" : "later";
             long Median(Func<Life, long> value) => lives.Select(value).Order().ElementAt(Players / 2);
         }
     }
@@ -64,6 +61,9 @@ public static class Balance
         return life;
     }
 
+    /// <param name="Name">What the table calls such a player.</param>
+    /// <param name="Mistakes">The part of all decisions that are left to chance.</param>
+    /// <param name="PartOfCredit">What such a player bets of what is there.</param>
     sealed record Habits(string Name, double Mistakes, double PartOfCredit)
     {
         public static readonly Habits[] All = [new("careless", 0.3, 0.25), new("average", 0.1, 0.05), new("strict", 0, 0.02)];
