@@ -54,4 +54,9 @@ public class GameHost
     public virtual void SwitchAmbience(bool on)
     {
     }
+
+    /// <summary>Lets the player feel a moment of the game.</summary>
+    public virtual void TriggerHaptic(string placement)
+    {
+    }
 }

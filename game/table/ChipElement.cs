@@ -1,6 +1,7 @@
 using System.Numerics;
 using Blackjack.Look;
 using Engine;
+using Kestrune.Sound;
 
 namespace Blackjack;
 
@@ -14,12 +15,14 @@ public sealed class ChipElement : Component
 
     readonly Transform chipContainer;
     readonly SceneObject arrowObject;
-    bool toTheRight;
+    readonly SoundEffectPlayer soundEffectPlayer;
+    bool? toTheRight;
 
-    public ChipElement(Button button, Transform chipContainer, SceneObject arrowObject)
+    public ChipElement(Button button, Transform chipContainer, SceneObject arrowObject, SoundEffectPlayer soundEffectPlayer)
     {
         this.chipContainer = chipContainer;
         this.arrowObject = arrowObject;
+        this.soundEffectPlayer = soundEffectPlayer;
         button.Clicked += OnClickChip;
     }
 
@@ -49,16 +52,16 @@ public sealed class ChipElement : Component
 
     public void OnClickChip() => Clicked?.Invoke(Chip.Value);
 
-    /// <summary>Ticks when it is scrolled across the middle of the window.</summary>
+    public void PlaySound() => soundEffectPlayer.Play();
+
+    protected override void OnEnabled() => toTheRight = null;
+
+    /// <summary>Ticks when it is scrolled across the middle of the window; not when it is first seen on one side.</summary>
     protected override void OnFixedStep()
     {
         var x = Transform.Position.X;
-        if (toTheRight ? x >= 0 : x <= 0) return;
-        toTheRight = !toTheRight;
-        PlaySound();
-    }
-
-    public void PlaySound()
-    {
+        if (x == 0 || toTheRight == x > 0) return;
+        if (toTheRight != null) PlaySound();
+        toTheRight = x > 0;
     }
 }

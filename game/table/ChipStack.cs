@@ -45,7 +45,8 @@ public sealed class ChipStack : Component
 
     public void AddChip(Chip chip, bool animated)
     {
-        var height = chipsQueue.Count * ChipHeight;
+        var below = chipsQueue.Count;
+        var height = below * ChipHeight;
         var place = new Vector3(Game.Chance.Between(-LooseX, LooseX), height, Game.Chance.Between(-LooseZ, LooseZ));
         chip.Transform.SetParent(Transform);
         chip.Transform.Rotation = Turn.Degrees(0, Game.Chance.Int(-LooseDegrees, LooseDegrees), 0);
@@ -56,6 +57,7 @@ public sealed class ChipStack : Component
             falling[chip] = chip.MoveLocal(place, ChipsFallTime, Ease.InCubic).Then(() =>
             {
                 falling.Remove(chip);
+                if (SoundContainer.Instance.Exists()) SoundContainer.Instance.ChipLandsOn(below).Play();
                 HideSurplusSoon();
             });
         }

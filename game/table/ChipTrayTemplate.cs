@@ -29,7 +29,8 @@ public static class ChipTrayTemplate
         var content = Flat.New("Chips", new HorizontalLayout { Alignment = Flat.Left }).At(Flat.Left, 0, 0, 0, ChipElement.ChipSize);
         var row = new PageView(content);
         var list = Flat.New("ChipList", row, new Picture(Color.Clear)).With(content);
-        var chips = new ChipsController([chipSet], MakeElement(style), content.Place(), row);
+        var tap = GameSounds.Player("chip-tap");
+        var chips = new ChipsController([chipSet], MakeElement(style), content.Place(), row, tap);
         var ends = new ControlSkin(style.Looks.RowEnds);
 
         var panel = Flat.New("ChipPanel", new ControlSkin(style.Looks.Panel, new() { OnTable = true }), new Mask());
@@ -38,7 +39,7 @@ public static class ChipTrayTemplate
             list,
             Flat.New("ChipRowEnds", ends, new ChipRowEnds(chips, ends)).Filling());
         var canvas = Flat.New("ChipTray",
-            new Canvas { Camera = camera, Order = CanvasOrder }, new CanvasScaler(), new TouchReceiver(), new CanvasGroup(), chips,
+            new Canvas { Camera = camera, Order = CanvasOrder }, new CanvasScaler(), new TouchReceiver(), tap, chips,
             new ChipTrayPlace(panel.Place(), list.Place(), chips, tableCamera)).With(panel);
         var tray = new SceneObject("ChipTrayCorner");
         tray.Transform.LocalPosition = new(0, 5, 0);
@@ -55,7 +56,8 @@ public static class ChipTrayTemplate
         var container = Flat.New("ChipContainer").At(Flat.Middle, 0, 0, 0, 0);
         container.Transform.LocalRotation = Turn.Degrees(LookDown, 0, 0);
         var button = new ChipButton(container.Transform);
-        return Flat.New("Chip", new Picture(Color.Clear), button, new ChipElement(button, container.Transform, arrow))
+        var pass = GameSounds.Player("chip-pass");
+        return Flat.New("Chip", new Picture(Color.Clear), button, pass, new ChipElement(button, container.Transform, arrow, pass))
             .At(Flat.Left, 0, 0, ChipElement.ChipSize, ChipElement.ChipSize).With(container, arrow);
     }
 }

@@ -1,6 +1,7 @@
 using Engine;
 using Kestrune.Logging;
 using Kestrune.Platform.Extra;
+using Kestrune.Sound;
 
 namespace Blackjack;
 
@@ -18,6 +19,7 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
     readonly SceneObject chipElementTemplate;
     readonly FlatTransform contentParent;
     readonly PageView scrollSnap;
+    readonly SoundEffectPlayer sfxPlayer;
     readonly List<ChipElement> chipElements = [];
     PlayerProfile playerProfile = null!;
     ChipSet currentChipSet = null!;
@@ -26,12 +28,14 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
     bool arrowsAreVisible;
     bool chipsCreated;
 
-    public ChipsController(ChipSet[] chipSets, SceneObject chipElementTemplate, FlatTransform contentParent, PageView scrollSnap)
+    public ChipsController(
+        ChipSet[] chipSets, SceneObject chipElementTemplate, FlatTransform contentParent, PageView scrollSnap, SoundEffectPlayer sfxPlayer)
     {
         this.chipSets = chipSets;
         this.chipElementTemplate = chipElementTemplate;
         this.contentParent = contentParent;
         this.scrollSnap = scrollSnap;
+        this.sfxPlayer = sfxPlayer;
     }
 
     /// <summary>Other chips are offered than before; <see cref="AvailableChips"/> follows.</summary>
@@ -124,7 +128,12 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
         chipsCreated = true;
     }
 
-    void Click(long value) => ChipClicked?.Invoke(value);
+    void Click(long value)
+    {
+        ChipClicked?.Invoke(value);
+        sfxPlayer.Play();
+        GameHost.Current.TriggerHaptic("screen_button_click");
+    }
 
     async void SetupDenomination(bool initialising)
     {

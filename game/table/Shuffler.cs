@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Kestrune.Sound;
 
 namespace Blackjack;
 
@@ -11,6 +12,7 @@ public sealed class Shuffler : Component
     const float BetweenCards = 0.035f;
     const float CloseTime = 0.5f;
     const float BetweenClosingSounds = 0.4f;
+    const string Haptic = "deck_reshuffle";
 
     readonly Half left;
     readonly Half right;
@@ -61,6 +63,7 @@ public sealed class Shuffler : Component
 
         left.Container.MoveTo(leftMeets, MeetTime, Ease.OutQuart);
         right.Container.MoveTo(rightMeets, MeetTime, Ease.OutQuart);
+        Sound(SoundContainer.Instance.ShuffleStart);
         for (var i = 0; i < CardsPerStack; i++)
         {
             left.Cards[i].Get<Animator>()!.SetTrigger(CardMotions.ShuffleRaise);
@@ -73,6 +76,7 @@ public sealed class Shuffler : Component
             foreach (var half in new[] { left, right })
             {
                 half.Cards[i].Get<Animator>()!.SetTrigger(CardMotions.ShuffleRelease);
+                Sound(SoundContainer.Instance.ShuffleSingleCard);
                 yield return Wait.Seconds(BetweenCards);
             }
         }
@@ -81,8 +85,17 @@ public sealed class Shuffler : Component
         var middle = YellowCardPosition.LocalPosition.X;
         left.Container.MoveLocalX(middle, CloseTime, Ease.InOutQuart);
         right.Container.MoveLocalX(middle, CloseTime, Ease.InOutQuart).Then(() => Finished?.Invoke());
+        Sound(SoundContainer.Instance.ShuffleStop);
         yield return Wait.Seconds(BetweenClosingSounds);
+        Sound(SoundContainer.Instance.Discard);
         yield return Wait.Seconds(BetweenClosingSounds);
+        Sound(SoundContainer.Instance.Discard);
+    }
+
+    static void Sound(SoundEffectPlayer player)
+    {
+        player.Play();
+        GameHost.Current.TriggerHaptic(Haptic);
     }
 
     void BuildStack(Half half)

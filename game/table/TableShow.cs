@@ -1,6 +1,7 @@
 using System.Numerics;
 using Blackjack.Look;
 using Engine;
+using Kestrune.Sound;
 
 namespace Blackjack;
 
@@ -20,6 +21,7 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
 
     public static void Begin(Style style, TableRoom room)
     {
+        Game.Scenes.First.Add(new SceneObject("SoundManager", new SoundManager { audioMixer = GameSounds.Mixer }));
         var art = new TableArt(style.Fonts, room);
         art.Rules.Show(new() { BlackjackPays = (3, 2), DealerStandsOnAll17s = true, InsurancePays = (2, 1) });
         var pieces = new TablePieces(art);
@@ -83,6 +85,7 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
         foreach (var hand in hands.Prepend(dealer))
         {
             places.DiscardPile.DiscardHand(hand);
+            SoundContainer.Instance.Discard.Play();
             yield return Wait.Seconds(0.5f);
         }
 
@@ -110,6 +113,7 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
     {
         to.Hand.AddCard(card);
         to.CreateCard(card, places.ShoePivot, playExitShoe: true);
+        SoundContainer.Instance.Deal.Play();
         yield return Wait.Seconds(0.56f);
         if (faceUp) yield return StartRoutine(TurnUp(to, to.Cards[^1]));
     }
@@ -118,6 +122,7 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
     {
         card.Card.FlipUp();
         card.FlipUp();
+        SoundContainer.Instance.FlipUpCard.Play();
         yield return Wait.Seconds(0.26f);
         hand.UpdateScore(hand.Hand.ScoreText);
     }
@@ -129,6 +134,7 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
         old.Hand.IsSplit = made.Hand.IsSplit = true;
         old.ReduceChipStackForSplit();
         yield return Wait.Seconds(0.3f);
+        SoundContainer.Instance.Split.Play();
         places.PlayerHandsParent.MoveLocalX(-places.PlayerHandsPivots[1].LocalPosition.X / 2, 0.5f, Ease.OutQuint);
         yield return Wait.Seconds(0.5f);
 
@@ -157,6 +163,7 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
             Leave(won, places.PlayerChipsPivot);
         }
 
+        (score < dealerScore ? SoundContainer.Instance.ChipsTaken : SoundContainer.Instance.ChipsPushed).Play();
         Leave(bet, score < dealerScore ? places.DealerChipsPivot : places.PlayerChipsPivot);
         yield return Wait.Seconds(0.6f);
     }

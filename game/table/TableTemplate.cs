@@ -37,6 +37,7 @@ public sealed class TableTemplate
     {
         Table.Add(new RoomLight(art.Room.Light.Values));
         Table.Add(MakeCamera());
+        Table.Add(new SceneObject("Sounds", new SoundContainer()));
         var rules = Table.Add(TablePieces.Shown("Rules", art.Rules.Piece));
         rules.Add(new TableDecalView(art.Rules));
 

@@ -25,6 +25,7 @@ public sealed class ChipTrayTests : IDisposable
         Assert.Equal(offered, string.Join(' ', tray.AvailableChips.Select(chip => chip.Value)));
         game.Run(seconds: 2);
         Assert.False(tray.IsRightChipsAvailable);
+        Assert.Empty(game.Lines);
     }
 
     [Theory]
