@@ -189,5 +189,6 @@ public sealed class NavigationTests : IDisposable
         new StateMachine(name)
             .State("Hidden").State("Opens", new Clip("Opens", 0.3f)).State("Idle").State("Close", new Clip("Close", 0.2f)).State("Off")
             .Go("Hidden", "Opens", on: "Open").Go("Opens", "Idle", exitTime: 1).Go("Close", "Off", exitTime: 1)
-            .GoFromAny("Close", on: "Close")) { KeepState = true });
+            .GoFromAny("Close", on: "Close"))
+    { KeepState = true });
 }
