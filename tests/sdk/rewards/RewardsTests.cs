@@ -26,7 +26,7 @@ public sealed class RewardsTests
         for (var frames = 0; frames < 14; frames++)
         {
             using var game = new OnlineGame();
-            game.StartServices();
+            SDK.Init();
             game.Run(seconds: 1);
             game.Server.Rewards.Grant(game.Server.Players.All.Single(), new Reward("coins", 500));
             game.Server.Rewards.Grant(game.Server.Players.All.Single(), new Reward("coins", 70));
@@ -66,11 +66,11 @@ public sealed class RewardsTests
     public void A_purchase_is_remembered_until_its_reward_is_consumed()
     {
         using var game = new OnlineGame();
-        game.StartServices();
+        SDK.Init();
         SDKCore.Rewards.AddReward(new UserReward { Id = 7, TransactionId = "bought" });
 
         game.KillAndRestart();
-        game.StartServices();
+        SDK.Init();
         var received = new List<string?>();
         SDKCore.Rewards.RewardReceived += reward => received.Add(reward.TransactionId);
         SDKCore.Rewards.AddReward(new UserReward { Id = 7 });
@@ -88,6 +88,6 @@ public sealed class RewardsTests
             game.Running.Settings.SetInt("Chips", Chips(game) + (int)reward.Reward!.Quantity);
             SDKCore.Rewards.ConsumeRewards(reward);
         };
-        game.StartServices();
+        SDK.Init();
     }
 }

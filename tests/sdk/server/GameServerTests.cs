@@ -17,7 +17,7 @@ public sealed class GameServerTests
     public void A_new_game_registers_and_is_known_from_then_on()
     {
         using var game = new OnlineGame("--idfv", "device", "--idfa", "advertising");
-        game.StartServices();
+        SDK.Init();
         game.Run(seconds: 2);
         var install = Assert.Single(game.InitCalls);
         Assert.Equal("/install_init", install.Endpoint);
@@ -26,7 +26,7 @@ public sealed class GameServerTests
         Assert.Equal((SDKCore.GameServer.InstallId, SDKCore.GameServer.ExternalId), (install["install_id"], install["external_id"]));
 
         game.KillAndRestart();
-        game.StartServices();
+        SDK.Init();
         game.Run(seconds: 2);
         Assert.Equal(("/init", game.Server.Players.All.Single().Token), (game.InitCalls[1].Endpoint, game.InitCalls[1]["token"]));
     }
@@ -43,7 +43,7 @@ public sealed class GameServerTests
         game.Server.Disturb("/install_init", Troubles(troubles));
         var end = "accepted";
         SDKCore.GameServer.InitCallFailed += code => end = $"refused {code}";
-        game.StartServices();
+        SDK.Init();
         game.Run(seconds: 600);
 
         Assert.Equal(attempts, Seconds(game.InitCalls));
@@ -58,7 +58,7 @@ public sealed class GameServerTests
         var events = new EventList();
         SDKCore.Analytics.AddTracker(events);
         game.Server.Disturb("/install_init", Troubles("offline offline 503"));
-        game.StartServices();
+        SDK.Init();
         game.Run(seconds: 31);
         SDKCore.GameServer.ForceRetryInit();
         game.Run(seconds: 2);
@@ -70,7 +70,7 @@ public sealed class GameServerTests
     public void A_game_whose_token_is_refused_registers_again()
     {
         using var game = new OnlineGame();
-        game.StartServices();
+        SDK.Init();
         game.Run(seconds: 2);
         game.Server.Players.All.Single().Token = "another";
         SDKCore.GameServer.ForceReinit();
@@ -84,7 +84,7 @@ public sealed class GameServerTests
     {
         using var game = new OnlineGame();
         game.Server.Disturb("/install_init", Trouble.Refusal(ErrorCodes.UserBanned));
-        game.StartServices();
+        SDK.Init();
         SDKCore.GameServer.SetCustomAttribute("colour", "green");
         var call = GameServerClient.LoggedCall<GameServerRequest, GameServerEmptyResponse>("/rewards/unconsumed", new GameServerRequest());
         game.Run(seconds: 5);
@@ -105,7 +105,7 @@ public sealed class GameServerTests
         SDKCore.GameServer.InitCallCompleted += _ => throw new InvalidOperationException("A listener to responses");
         MachineMemory.Total.Fail();
         AppSetId.Id.Fail();
-        game.StartServices();
+        SDK.Init();
         game.Run(seconds: 5);
 
         SDKCore.GameServer.ForceReinit();
@@ -121,7 +121,7 @@ public sealed class GameServerTests
         game.Server.Configs.Publish("missions", "{}");
         game.Server.InitCalls.ForEverybody["settings"] = new JObject { ["stake"] = 5 };
         game.Server.InitCalls.ForEverybody["season"] = new JObject { ["public_id"] = "spring" };
-        game.StartServices();
+        SDK.Init();
         game.Run(seconds: 2);
 
         InitCallResponse? response = null;
@@ -139,7 +139,7 @@ public sealed class GameServerTests
     public void Coming_back_after_two_minutes_asks_for_news(double seconds, int calls)
     {
         using var game = new OnlineGame();
-        game.StartServices();
+        SDK.Init();
         game.Run(seconds);
         game.Running.Lifecycle.SetFocused(false);
         game.Running.Lifecycle.SetFocused(true);
@@ -152,7 +152,7 @@ public sealed class GameServerTests
     {
         using var game = new OnlineGame();
         LoggerFactory.Default.Settings.LogLevel = Kestrune.Logging.LogLevel.Verbose;
-        game.StartServices();
+        SDK.Init();
         game.Run(seconds: 2);
         Assert.NotEmpty(game.Lines);
         Assert.DoesNotContain(game.Lines, line => line.Text.Contains(SDKCore.GameServer.Token()));

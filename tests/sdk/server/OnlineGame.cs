@@ -36,14 +36,6 @@ sealed class OnlineGame : IDisposable
 
     string Folder => Path.Combine(home, $"{starts}");
 
-    public void StartServices()
-    {
-        SDKCore.InitSceneObject();
-        SDKCore.Stats.Init();
-        SDKCore.GameServer.Init();
-        SDKCore.Rewards.Init();
-    }
-
     public void Run(double seconds) => game.Run(seconds);
 
     public T ResultOf<T>(Task<T> task) => game.ResultOf(task);
