@@ -17,5 +17,9 @@ public interface IAgeVerification
     /// <param name="targetUrl">Who gets them, for the log.</param>
     /// <param name="fullPayload">All there is to know, or only the least.</param>
     Task DecorateAsync(
-        IDictionary<string, string> target, TimeSpan? timeout = null, string? targetUrl = null, bool fullPayload = true, CancellationToken ct = default);
+        IDictionary<string, string> target,
+        TimeSpan? timeout = null,
+        string? targetUrl = null,
+        bool fullPayload = true,
+        CancellationToken ct = default);
 }

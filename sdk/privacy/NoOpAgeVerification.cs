@@ -14,6 +14,10 @@ public sealed class NoOpAgeVerification : IAgeVerification
     public Task ReadyAsync() => Task.CompletedTask;
 
     public Task DecorateAsync(
-        IDictionary<string, string> target, TimeSpan? timeout = null, string? targetUrl = null, bool fullPayload = true, CancellationToken ct = default) =>
+        IDictionary<string, string> target,
+        TimeSpan? timeout = null,
+        string? targetUrl = null,
+        bool fullPayload = true,
+        CancellationToken ct = default) =>
         Task.CompletedTask;
 }

@@ -47,6 +47,14 @@ public sealed class ConfigProviderTests
     }
 
     [Fact]
+    public void A_packaged_file_serves_until_the_server_names_another()
+    {
+        using var game = HeadlessGame.Start();
+        using var provider = new InitSectionConfigProvider<Dictionary<string, object?>>("adjust_config", "resources://BuiltInConfigs/adjust_config");
+        Assert.True(provider.Config?.ContainsKey("android_token_remap"));
+    }
+
+    [Fact]
     public void The_second_source_serves_until_the_first_has_something()
     {
         using var game = HeadlessGame.Start();

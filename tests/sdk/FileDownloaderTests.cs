@@ -48,7 +48,8 @@ public sealed class FileDownloaderTests
             Assert.Equal(content == null ? attempt : 1, server.Asked.Count);
         }
 
-        Assert.Equal(content == null ? 0 : 1, Directory.Exists(FileDownloader.Instance.DownloadPath) ? Directory.GetFiles(FileDownloader.Instance.DownloadPath).Length : 0);
+        var folder = Directory.CreateDirectory(FileDownloader.Instance.DownloadPath);
+        Assert.Equal(content == null ? 0 : 1, folder.GetFiles().Length);
     }
 
     [Fact]

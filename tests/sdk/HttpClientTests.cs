@@ -32,6 +32,8 @@ public sealed class HttpClientTests
     [Fact]
     public void The_body_travels_signed_and_the_secrets_stay_out_of_the_log()
     {
+        const string Signature = "8633b040e0e12c95cadfd7dc21b865b28ea4068fa7b4eb3cebb717e2a52f42cb";
+        const string Query = """{"a":"x y","none":null,"on":true,"push_token":"sesame"}""";
         const string Body = """{"a":"x y","none":null,"on":true,"token":"sesame","deep":{"intent_jwt":"ab\"c"}}""";
         var server = new FakeServer(_ => (200, """{"token":"sesame", broken"""));
         using var game = HeadlessGame.Start(setup => setup with { WebHandler = server });
@@ -41,12 +43,12 @@ public sealed class HttpClientTests
         client.SignatureKey = "";
         client.BearerTokenAuthorization = "sesame";
         client.SendAsync<Wish, Wish>("/wish", HttpMethod.Post, Body, signed: true).Forget();
-        client.SendAsync<Wish, Wish>("/wish", HttpMethod.Get, """{"a":"x y","none":null,"on":true,"push_token":"sesame"}""", signed: true).Forget();
+        client.SendAsync<Wish, Wish>("/wish", HttpMethod.Get, Query, signed: true).Forget();
         game.Run(seconds: 0.2);
 
         var (post, get) = (server.Asked[0], server.Asked[1]);
         Assert.Equal(("POST https://shop:81/wish", Body), (post.Line, post.Body));
-        Assert.StartsWith("Signature: 8633b040e0e12c95cadfd7dc21b865b28ea4068fa7b4eb3cebb717e2a52f42cb Authorization: Bearer sesame Content-Type: application/json", post.Headers);
+        Assert.StartsWith($"Signature: {Signature} Authorization: Bearer sesame Content-Type: application/json", post.Headers);
         Assert.Equal(("GET https://shop:81/wish?a=x+y&none=&on=true&push_token=sesame", "Authorization: Bearer sesame"), (get.Line, get.Headers));
         Assert.Equal(8, game.Lines.Count);
         Assert.DoesNotContain(game.Lines, line => line.Text.Contains("sesame") || line.Text.Contains("c\""));

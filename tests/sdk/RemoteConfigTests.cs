@@ -25,7 +25,8 @@ public sealed class RemoteConfigTests
         var config = SDKCore.RemoteConfig;
         config.DefaultValuesProvider = new StringDefaultValuesProvider(
             """{"all":"packaged","two":"packaged","one":"packaged","gone":"packaged","debug":{"log_level":"info","none":"packaged"}}""");
-        config.NewValuesFetched(JSON.Deserialize<Dictionary<string, object?>>("""{"all":"server","two":"server","gone":null,"debug":{"none":null}}"""));
+        config.NewValuesFetched(JSON.Deserialize<Dictionary<string, object?>>(
+            """{"all":"server","two":"server","gone":null,"debug":{"none":null}}"""));
         config.SetLocalOverrides("""{"all":"local"}""");
         Assert.Equal(value, config.GetStringWithExplicitDefaultValue(key, "default"));
     }

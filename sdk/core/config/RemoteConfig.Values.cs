@@ -56,8 +56,9 @@ public sealed partial class RemoteConfig
         {
             return Find(key) is { } value ? convert(value) : defaultValue;
         }
-        catch (Exception error) when (error is FormatException or InvalidCastException or OverflowException or ArgumentException or InvalidOperationException)
+        catch (Exception)
         {
+            // Servers may send anything, and a value that is no number is as good as none.
             return defaultValue;
         }
     }

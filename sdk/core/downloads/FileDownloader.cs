@@ -86,7 +86,8 @@ public sealed class FileDownloader : IFileDownloader
             if (await TransferInTurn(url, progressCallback) is not { } content) return null;
 
             // Large files take a while to unpack and to write.
-            await RunningGame.Current.Background.Run(() => SafeFile.WriteBytes(path, url.EndsWith(".gz", StringComparison.Ordinal) ? Unpack(content) : content));
+            var isPacked = url.EndsWith(".gz", StringComparison.Ordinal);
+            await RunningGame.Current.Background.Run(() => SafeFile.WriteBytes(path, isPacked ? Unpack(content) : content));
             return path;
         }
         catch (Exception error)
@@ -144,8 +145,8 @@ public sealed class FileDownloader : IFileDownloader
         source.CopyTo(unpacked);
 
         // The stream takes a file that was cut off for a short one; the true length stands at the end.
-        if ((uint)unpacked.Length != BinaryPrimitives.ReadUInt32LittleEndian(packed.AsSpan()[^4..])) throw new InvalidDataException("The packed file is cut off.");
-        return unpacked.ToArray();
+        var length = BinaryPrimitives.ReadUInt32LittleEndian(packed.AsSpan()[^4..]);
+        return (uint)unpacked.Length == length ? unpacked.ToArray() : throw new InvalidDataException("The packed file is cut off.");
     }
 
     async Task<Texture?> LoadTexture(string url, Action<float>? progressCallback)

@@ -36,7 +36,8 @@ public static partial class JSON
         where T : class
     {
         T? value = null;
-        if (File.Exists(filePath) && !TryDeserialize(() => File.ReadAllText(filePath), $"json file \"{filePath}\"", ref value)) SafeFile.Delete(filePath);
+        if (!File.Exists(filePath)) return value;
+        if (!TryDeserialize(() => File.ReadAllText(filePath), $"json file \"{filePath}\"", ref value)) SafeFile.Delete(filePath);
         return value;
     }
 

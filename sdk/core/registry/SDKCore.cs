@@ -1,6 +1,8 @@
+using System.Diagnostics.CodeAnalysis;
 using Engine;
 using KestRune.AgeVerification;
 using KestRune.Analytics;
+using KestRune.GameServer;
 using KestRune.Rewards;
 using Platform;
 
@@ -77,7 +79,7 @@ public static class SDKCore
     }
 
     /// <summary>Setting nothing switches age verification off.</summary>
-    [System.Diagnostics.CodeAnalysis.AllowNull]
+    [AllowNull]
     public static IAgeVerification AgeVerification
     {
         get => ageVerification.Value;
@@ -99,6 +101,15 @@ public static class SDKCore
     {
         get => initialized.Value;
         set => initialized.Value = value;
+    }
+
+    /// <summary>Where to ask whether the player's age matters; nothing when the game has no such place.</summary>
+    public static GateEndpointConfig? ResolveAgeVerificationGateConfig()
+    {
+        var config = GameServer.Config ?? GameServerConfig.LoadDefault(suppressLogs: true);
+        return string.IsNullOrEmpty(config?.AgeVerificationGateUrl)
+            ? null
+            : new GateEndpointConfig(config.AgeVerificationGateUrl, config.AppId, config.SignatureKey);
     }
 
     /// <summary>The module that was set for this type, if any. Nothing is made here.</summary>

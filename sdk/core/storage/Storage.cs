@@ -30,9 +30,9 @@ public static class Storage
         var now = RunningGame.Current.Clock.LocalNow;
         if (now.Date == lastCheckTime.Value.Date) return;
 
-        Daily.DeleteAll();
         lastCheckTime.Value = now;
-        StoredSettingsEx.SetDateTime(LastTimeCheckedPrefsKey, now);
+        StoredSettingsEx.SetDateTime(LastTimeCheckedPrefsKey, RunningGame.Current.Clock.UtcNow);
+        Daily.DeleteAll();
     }
 
     static IEnumerator<Wait?> ClearRoutine()
@@ -40,7 +40,8 @@ public static class Storage
         var second = Wait.RealSeconds(1);
         while (true)
         {
-            ClearIfNeeded();
+            // A folder that cannot be deleted today may be tomorrow.
+            ActionExtensions.SafeInvoke(ClearIfNeeded);
             yield return second;
         }
     }

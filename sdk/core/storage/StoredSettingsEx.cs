@@ -44,11 +44,14 @@ public static class StoredSettingsEx
         }
     }
 
-    public static void RenameStringKey(string oldKey, string newKey) => Rename(oldKey, newKey, () => Settings.SetText(newKey, Settings.GetText(oldKey)));
+    public static void RenameStringKey(string oldKey, string newKey) =>
+        Rename(oldKey, newKey, () => Settings.SetText(newKey, Settings.GetText(oldKey)));
 
-    public static void RenameIntKey(string oldKey, string newKey) => Rename(oldKey, newKey, () => Settings.SetInt(newKey, Settings.GetInt(oldKey)));
+    public static void RenameIntKey(string oldKey, string newKey) =>
+        Rename(oldKey, newKey, () => Settings.SetInt(newKey, Settings.GetInt(oldKey)));
 
-    public static void RenameFloatKey(string oldKey, string newKey) => Rename(oldKey, newKey, () => Settings.SetFloat(newKey, Settings.GetFloat(oldKey)));
+    public static void RenameFloatKey(string oldKey, string newKey) =>
+        Rename(oldKey, newKey, () => Settings.SetFloat(newKey, Settings.GetFloat(oldKey)));
 
     static void Rename(string oldKey, string newKey, Action copy)
     {

@@ -31,7 +31,8 @@ public sealed class FakeTimeProvider(DateTimeOffset start) : TimeProvider
     {
         if (value < now)
         {
-            throw new ArgumentOutOfRangeException(nameof(value), string.Create(CultureInfo.InvariantCulture, $"Cannot go back in time. Current time is {now}."));
+            var problem = string.Create(CultureInfo.InvariantCulture, $"Cannot go back in time. Current time is {now}.");
+            throw new ArgumentOutOfRangeException(nameof(value), problem);
         }
 
         now = value;
