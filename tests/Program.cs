@@ -7,8 +7,8 @@ switch (args)
 {
     case ["bench"]:
         return Benchmarks.Run();
-    case [EndlessSaver.Command, var target]:
-        return EndlessSaver.SaveUntilKilled(target);
+    case [EndlessGame.Command, var folder]:
+        return EndlessGame.SaveUntilKilled(folder);
     case ["gallery", .. var folder]:
         return Gallery.Show(folder.FirstOrDefault());
     default:

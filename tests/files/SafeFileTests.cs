@@ -10,19 +10,23 @@ public sealed class SafeFileTests : IDisposable
     string Target => Path.Combine(folder, "progress.json");
 
     [Fact]
-    public void A_program_killed_while_saving_leaves_a_whole_file_that_is_never_older_than_before()
+    public void A_game_killed_while_it_saves_goes_on_from_its_last_round_or_the_one_before()
     {
-        var last = 0;
-        for (var kill = 0; kill < 6; kill++)
+        for (var kill = 0; kill < 8; kill++)
         {
-            using var program = EndlessSaver.Start(Target);
-            for (var saves = 0; saves < 5 + kill; saves++) program.StandardOutput.ReadLine();
-            program.Kill();
-            program.WaitForExit();
+            using var game = EndlessGame.Start(folder);
+            var round = 0;
+            for (var i = 0; i < 3; i++) round = int.Parse(game.StandardOutput.ReadLine()!);
 
-            var number = EndlessSaver.NumberIn(Target);
-            Assert.True(number > last, $"Kill {kill}: found {number} after {last}");
-            last = number;
+            // Each time a little further into the save.
+            Thread.Sleep(kill);
+            game.Kill();
+            while (game.StandardOutput.ReadLine() is { } line) round = int.Parse(line);
+            game.WaitForExit();
+
+            var (progress, settings) = EndlessGame.FoundIn(folder);
+            Assert.InRange(progress, round - 1, round);
+            Assert.InRange(settings, round - 1, progress);
         }
     }
 
