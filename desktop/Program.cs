@@ -7,7 +7,8 @@ try
 {
     return Play();
 }
-catch (Exception error) when (error is NoWindowException or GameAlreadyRunningException or ScriptException or ArgumentException or IOException)
+catch (Exception error) when (error is NoWindowException or GameAlreadyRunningException or ScriptException or ArgumentException
+    or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
@@ -32,6 +33,9 @@ int Play()
         SoundDevice = sound,
     });
     game.Journal.Written += line => Console.Error.WriteLine(line);
+
+    // Of a failed task that nobody waits for, the system tells when it clears it away.
+    TaskScheduler.UnobservedTaskException += (_, lost) => game.Journal.Exception(lost.Exception.InnerException!);
     GameStart.Begin(game);
 
     if (script == null)

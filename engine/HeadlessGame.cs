@@ -10,11 +10,11 @@ public sealed class HeadlessGame : IDisposable
 
     readonly RunningGame.Entry entry;
     readonly GameLoop loop;
-    readonly string? ownFolder;
+    readonly string folder;
 
-    HeadlessGame(GameSetup setup, string? ownFolder)
+    HeadlessGame(GameSetup setup, string folder)
     {
-        this.ownFolder = ownFolder;
+        this.folder = folder;
         Game = new RunningGame(setup);
         loop = new GameLoop(Game);
         entry = Game.Enter();
@@ -39,7 +39,15 @@ public sealed class HeadlessGame : IDisposable
             StartTime = new DateTimeOffset(2026, 3, 2, 20, 0, 0, TimeSpan.Zero),
             Seed = 1,
         };
-        return new HeadlessGame(change?.Invoke(setup) ?? setup, folder);
+        try
+        {
+            return new HeadlessGame(change?.Invoke(setup) ?? setup, folder);
+        }
+        catch
+        {
+            Directory.Delete(folder, recursive: true);
+            throw;
+        }
     }
 
     public void Run(double seconds)
@@ -71,6 +79,6 @@ public sealed class HeadlessGame : IDisposable
     {
         Game.Dispose();
         entry.Dispose();
-        if (ownFolder != null) Directory.Delete(ownFolder, recursive: true);
+        Directory.Delete(folder, recursive: true);
     }
 }
