@@ -77,7 +77,7 @@ public static partial class BlackjackConfig
     static RemoteConfiguration Remote => SDKCore.RemoteConfig;
 
     public static RegularGameTableConfig? GetRegularTableConfig(string? tableId) =>
-        TableConfigs?.FirstOrDefault(table => string.Equals(table.TableId, tableId, StringComparison.CurrentCultureIgnoreCase));
+        TableConfigs?.FirstOrDefault(table => string.Equals(table.TableId, tableId, StringComparison.OrdinalIgnoreCase));
 
     public static AdCallTiming GetAdCallTiming() =>
         AdCallTiming == "first_decision_point" ? Blackjack.AdCallTiming.FirstDecisionPoint : Blackjack.AdCallTiming.BeforeHand;

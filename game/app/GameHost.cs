@@ -26,8 +26,6 @@ public class GameHost
     /// <summary>True in the first run of a version at or above the given one, when the run before was below it.</summary>
     public virtual bool CheckUpdateToVersion(string version) => false;
 
-    public virtual string Translate(string term) => term;
-
     /// <summary>Shows on the table that the credit changed outside a round.</summary>
     public virtual void ShowCreditChange(long added)
     {

@@ -52,9 +52,8 @@ public sealed partial class PlayerProfile
 
     public void SetDebugLevel(int value)
     {
-        data.Level = Math.Max(value, 1);
-        data.XP = (LevelData?.XPPerLevel ?? 0) * (value - data.Level);
-        Save();
+        data.XP = 0;
+        Level = value;
         XpUpdated?.Invoke();
         host.ShowExperience();
     }

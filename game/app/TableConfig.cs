@@ -1,3 +1,4 @@
+using Engine;
 using Newtonsoft.Json;
 
 namespace Blackjack;
@@ -32,5 +33,5 @@ public abstract class TableConfig
     public abstract string Type { get; }
 
     [JsonIgnore]
-    public string LocalizedName => GameHost.Current.Translate("Text/" + TableId);
+    public string LocalizedName => RunningGame.Current.Translations.Get("Text/" + TableId);
 }

@@ -1,4 +1,4 @@
-using Blackjack;
+using KestRune;
 using Xunit;
 
 namespace Tests.Table;
@@ -98,6 +98,23 @@ public sealed class RoundTests
             CardDealt 10 player0, FlipUpCard 10 10, CardDealt A dealer, FlipUpCard A 1/11,
             CardDealt 6 player0, FlipUpCard 6 16, CardDealt 9 dealer, FirstDealEnded, BetPlaced
             """, table);
+    }
+
+    [Fact]
+    public void Each_shoe_tells_of_its_yellow_card_once_before_the_card_that_follows()
+    {
+        using var table = new StackedTable(decks: 1);
+        SDKCore.RemoteConfig.SetLocalOverrides("""{"deck_yellow_card_min_range":0,"deck_yellow_card_max_range":0}""");
+        for (var shoe = 0; shoe < 2; shoe++)
+        {
+            table.Game.CreateDeck();
+            table.Told.Clear();
+            table.Game.StartNewGame();
+            table.Stack("10 10 10 10");
+            table.Game.PlaceBet(100);
+            Assert.Equal(["YellowCardReached", "CardDealt 10 player0"], table.Told.SkipWhile(line => line != "YellowCardReached").Take(2));
+            Assert.Single(table.Told, "YellowCardReached");
+        }
     }
 
     [Fact]
