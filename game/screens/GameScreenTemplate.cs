@@ -11,26 +11,29 @@ public static class GameScreenTemplate
     /// <summary>In narrower windows the ends of a wide row have no room, and stand where they do in a tall window.</summary>
     public const float RoomForWideRows = 5 / 4f;
 
+    const float WidestWindow = 4000;
+
     public static SceneObject Build(Style style)
     {
         var screen = Flat.New("GameScreen", new TouchReceiver()).Filling().With(
-            Controls.New("Shade", style.Looks.Shade, new() { Value = 0.5f }).Stretched(Flat.Bottom, 0, 360),
             Results(style),
-            Controls.New("WaitingForBet", style.Looks.Prompt, new() { Text = "Text/Table_PlaceYourBet" })
-                .InWide(Flat.Bottom, 0, 252, 900, 100).InTall(Flat.Bottom, 0, 430, 844, 100),
             Bets(style),
             Actions(style),
+            Controls.New("WaitingForBet", style.Looks.Prompt, new() { Text = "Text/Table_PlaceYourBet" })
+                .InWide(Flat.Bottom, 0, 252, 900, 100).InTall(Flat.Bottom, 0, 430, 844, 100),
             TopBarTemplate.Build(style));
         return screen.OnTable();
     }
 
     static SceneObject Bets(Style style) => Flat.New("Bets").Filling().With(
+        Shade(style, inWide: 360, inTall: 500),
         style.QuietButton("Clear", "Text/Table_Clear").InWide(Flat.BottomLeft, 28, 34, 196, 104, 36).InTall(Flat.BottomLeft, 28, 30, 190, 124, 42),
         style.PrimaryButton("Deal", "Text/Table_Deal").InWide(Flat.BottomRight, -28, 34, 196, 104, 46).InTall(Flat.Bottom, 0, 30, 432, 124, 54),
         BesideDeal(style.QuietButton("AutoDeal", "Text/Table_Auto", "auto")),
         BesideDeal(style.QuietButton("StopAutoDeal", "Text/Table_StopAuto", "pause")));
 
     static SceneObject Actions(Style style) => Flat.New("Actions").Filling().With(
+        Shade(style, inWide: 160, inTall: 400),
         Outer(style.QuietButton("Double", "Text/Table_Double"), side: -1),
         Inner(style.PrimaryButton("Hit", "Text/Table_Hit"), side: -1),
         Inner(style.QuietButton("Stand", "Text/Table_Stand"), side: 1),
@@ -41,6 +44,10 @@ public static class GameScreenTemplate
         Inner(style.QuietButton("InsureNo", "Text/Common_No"), side: 1),
         style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104)
             .WideFrom(RoomForWideRows));
+
+    /// <summary>Darkens the wood below the buttons, and leaves the cards alone.</summary>
+    static SceneObject Shade(Style style, float inWide, float inTall) => Controls.New("Shade", style.Looks.Shade, new() { Value = 0.5f })
+        .InWide(Flat.Bottom, 0, 0, WidestWindow, inWide).InTall(Flat.Bottom, 0, 0, WidestWindow, inTall);
 
     static SceneObject Results(Style style) => Flat.New("Results").Filling().With(
         Result(style, "Won", "Text/Table_YouWin", wins: true),
