@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class InputState
 {
-    readonly HashSet<string> pressedKeys = [];
+    readonly HashSet<string> pressedKeys = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>In pixels, from the bottom left.</summary>
     public Vector2 Pointer { get; private set; }
