@@ -62,7 +62,7 @@ public sealed class ControlLooks(PlainControls plain)
 
     public ControlLook OfferTag { get; set; } = plain.Boxed;
 
-    /// <summary>The balance: a chip and Text, and at the end the button named by Icon.</summary>
+    /// <summary>The ground of the balance: a chip, room for the number, and at the end the button named by Icon.</summary>
     public ControlLook Balance { get; set; } = plain.Boxed;
 
     /// <summary>A chip and the number in Text, without a ground.</summary>
@@ -71,8 +71,8 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>A clock and the time in Text.</summary>
     public ControlLook Countdown { get; set; } = plain.Boxed;
 
-    /// <summary>The level in Text, the next in Detail and the way between them in Value.</summary>
-    public ControlLook LevelBar { get; set; } = plain.Filled;
+    /// <summary>The level in Text at the start, the next in Detail at the end, and room between them for the progress.</summary>
+    public ControlLook LevelBar { get; set; } = plain.Boxed;
 
     /// <summary>Filled to Value; On when complete.</summary>
     public ControlLook Progress { get; set; } = plain.Filled;

@@ -18,6 +18,9 @@ public sealed partial class Style
 
     public float RowHeight { get; set; } = 80;
 
+    /// <summary>In a tall window, where a screen shows more rows.</summary>
+    public float TallRowHeight { get; set; } = 70;
+
     public float FieldHeight { get; set; } = 72;
 
     public float EntryHeight { get; set; } = 64;
@@ -52,7 +55,8 @@ public sealed partial class Style
 
     public float PopupWidth { get; set; } = 600;
 
-    public float PopupInset { get; set; } = 40;
+    /// <summary>From the edges of a sheet to what stands on it.</summary>
+    public float SheetInset { get; set; } = 32;
 
     public float SheetCorner { get; set; } = 34;
 

@@ -8,8 +8,11 @@ public sealed partial class Style
     /// <summary>What the player is asked to do, over the table.</summary>
     public TextRole Prompt { get; set; }
 
-    /// <summary>The name of a sheet or popup.</summary>
+    /// <summary>The name of a sheet.</summary>
     public TextRole Title { get; set; }
+
+    /// <summary>The name of a popup.</summary>
+    public TextRole PopupTitle { get; set; }
 
     /// <summary>The name of a group on a sheet.</summary>
     public TextRole Heading { get; set; }

@@ -13,6 +13,7 @@ public sealed partial class Style
         Button = new(letters, 34, Text);
         Prompt = new(letters, 54, Text);
         Title = new(letters, 44, Text);
+        PopupTitle = new(letters, 40, Text);
         Heading = new(letters, 30, Text);
         Body = new(letters, 26, Text);
         Quiet = new(letters, 25, QuietText);

@@ -87,6 +87,20 @@ public static class Flat
         return element;
     }
 
+    /// <summary>Has another height in layouts while the window is tall.</summary>
+    public static SceneObject TallHeight(this SceneObject element, float height)
+    {
+        (element.Get<LayoutElement>() ?? element.Add<LayoutElement>()).TallHeight = height;
+        return element;
+    }
+
+    /// <summary>Equally wide columns in a wide window, one below the other in a tall one.</summary>
+    public static SceneObject Columns(float gap, params ReadOnlySpan<SceneObject> columns)
+    {
+        foreach (var column in columns) column.Sized(1, 0);
+        return New("Columns", new ColumnsLayout { Spacing = gap, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true }).With(columns);
+    }
+
     /// <summary>Children one below the other, each as wide as the column and as high as it wants to be.</summary>
     public static SceneObject Column(float gap, params ReadOnlySpan<SceneObject> children) =>
         New("Column", new VerticalLayout { Spacing = gap, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true }).With(children);

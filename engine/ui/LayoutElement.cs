@@ -16,10 +16,13 @@ public sealed class LayoutElement : Component, ISized
 
     public float FlexibleHeight { get; set; } = -1;
 
+    /// <summary>Takes the place of the heights above in a tall window.</summary>
+    public float TallHeight { get; set; } = -1;
+
     /// <summary>Layouts leave the element where it is and keep no room for it.</summary>
     public bool IgnoreLayout { get; set; }
 
     Room ISized.Width => new(MinWidth, PreferredWidth, FlexibleWidth);
 
-    Room ISized.Height => new(MinHeight, PreferredHeight, FlexibleHeight);
+    Room ISized.Height => TallHeight >= 0 && !Game.Screen.IsWide ? new(TallHeight, TallHeight, FlexibleHeight) : new(MinHeight, PreferredHeight, FlexibleHeight);
 }

@@ -27,11 +27,8 @@ sealed class Bars(Lettering letters)
     {
         Buttons.QuietBody(canvas, area, face.State, face.OnTable);
         var height = area.Height;
-        var (first, last) = (area.Left + (height * 0.5f), area.Right - (height * 0.5f));
-        ShieldWith(canvas, first, area.MidY, height * 0.31f, face.Text, reached: true);
-        ShieldWith(canvas, last, area.MidY, height * 0.31f, face.Detail, reached: false);
-        var bar = new SKRect(first + (height * 0.46f), area.MidY - (height * 0.075f), last - (height * 0.46f), area.MidY + (height * 0.075f));
-        Track(canvas, bar, face.Value, Palette.Filling);
+        ShieldWith(canvas, area.Left + (height * 0.5f), area.MidY, height * 0.31f, face.Text, reached: true);
+        ShieldWith(canvas, area.Right - (height * 0.5f), area.MidY, height * 0.31f, face.Detail, reached: false);
     }
 
     public void Waiting(SKCanvas canvas, SKRect area, in ControlFace face)

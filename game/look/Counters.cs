@@ -14,18 +14,13 @@ sealed class Counters(Lettering letters)
 
         var button = height * 0.66f;
         var gap = (height - button) / 2;
-        var right = area.Right - gap;
         if (face.Icon is { } icon)
         {
-            var box = Surfaces.Box(right - button, area.Top + gap, button, button);
+            var box = Surfaces.Box(area.Right - gap - button, area.Top + gap, button, button);
             canvas.Body(box, button * 0.3f, Palette.Gold.Faded(0.15f));
             canvas.Edge(box, button * 0.3f, 1.5f, Palette.LightGold.Faded(0.78f));
             canvas.Icon(icon, box.MidX, box.MidY, button * 0.62f, Palette.LightGold, 2.6f);
-            right = box.Left - gap;
         }
-
-        var size = face.TextSizeOr(height * 0.4f);
-        letters.Write(canvas, face.Text, new(area.Left + height, area.Top, right, area.Bottom), letters.Numbers, size, Palette.Ivory);
     }
 
     public void Amount(SKCanvas canvas, SKRect area, in ControlFace face)

@@ -42,7 +42,7 @@ static class Icons
     }
 
     public static void PaintRule(SKCanvas canvas, SKRect area, in ControlFace face) =>
-        canvas.Rule(area.MidX, area.MidY, area.Width / 2, Palette.Gold);
+        canvas.Rule(area.MidX, area.MidY, Math.Min(area.Width / 2, 150), Palette.Gold);
 
     /// <summary>The house's own chip, which stands before every amount.</summary>
     public static void Chip(this SKCanvas canvas, float x, float y, float size) => canvas.At(x, y, () =>

@@ -46,6 +46,7 @@ public static class Theme
         style.Button = new(serif, 34, style.Text);
         style.Prompt = new(serif, 54, style.Text);
         style.Title = new(serif, 46, style.Text);
+        style.PopupTitle = new(serif, 40, style.Text);
         style.Heading = new(strongSerif, 30, style.Text);
         style.Body = new(serif, 26, style.Text);
         style.Quiet = new(serif, 25, style.QuietText);

@@ -12,8 +12,9 @@ sealed class DisplayShow(SceneObject screen, CameraStand camera) : Component
     {
         var screen = GameScreenTemplate.Build(game.Style);
         var level = screen.Find("Level")!.Get<ControlSkin>()!;
-        level.Face = level.Face with { Text = "12", Detail = "13", Value = 0.62f };
-        screen.Find("AddCoins")!.Get<ControlSkin>()!.Text = "128,450";
+        level.Face = level.Face with { Text = "12", Detail = "13" };
+        screen.Find("LevelProgress")!.Get<ControlSkin>()!.Face = new() { Value = 0.62f };
+        screen.Find("Credits")!.Get<Label>()!.Text = "128,450";
         foreach (var name in new[] { "StopAutoDeal", "ChipStack", "InsureYes", "InsureNo" }) screen.Find(name)!.Active = false;
 
         var camera = game.Scenes.FindFirst<CameraStand>()!;

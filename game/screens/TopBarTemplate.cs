@@ -3,15 +3,15 @@ using Engine;
 namespace Blackjack;
 
 /// <summary>The strip above the table: the way out, the balance, the level and what else there is to do.</summary>
-static class TopBarTemplate
+public static class TopBarTemplate
 {
     public static SceneObject Build(Style style)
     {
         var bar = Flat.New("TopBar").Filling().With(
             Controls.New("Shade", style.Looks.Shade, new() { On = true, Value = 0.3f }).Stretched(Flat.Top, 0, 170),
             style.IconButton("Lobby", "lobby").InWide(Flat.TopLeft, 28, -22, 68, 68).InTall(Flat.TopLeft, 28, -30, 92, 92),
-            style.Balance("AddCoins").InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92),
-            style.LevelBar("Level").InWide(Flat.Top, 0, -22, 420, 68).InTall(Flat.Top, 0, -138, 844, 56),
+            Balance(style).InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92),
+            Level(style).InWide(Flat.Top, 0, -22, 420, 68).InTall(Flat.Top, 0, -138, 844, 56),
             InThirdPlace(style.IconButton("Quests", "quest").WithDot(style)),
             InThirdPlace(style.IconButton("LockedQuests", "lock")),
             style.IconButton("DailyChallenge", "daily").InWide(Flat.TopRight, -108, -22, 68, 68).InTall(Flat.TopRight, -134, -30, 92, 92),
@@ -20,6 +20,17 @@ static class TopBarTemplate
         foreach (var name in new[] { "LockedQuests", "AdsRemoval" }) bar.Find(name)!.Active = false;
         return bar.WideFrom(GameScreenTemplate.RoomForWideRows);
     }
+
+    /// <summary>The balance; a click on it leads to more chips.</summary>
+    public static SceneObject Balance(Style style)
+    {
+        var number = new Label(new TextFormat(style.Number) { Place = TextPlace.Middle, SmallestSize = style.Small.Size });
+        return Controls.New("AddCoins", style.Looks.Balance, new() { Icon = "plus" }, new Button()).With(
+            Flat.New("Credits", number).InWide(Flat.Left, 68, 0, 164, 40, 27).InTall(Flat.Left, 92, 0, 216, 54, 37));
+    }
+
+    public static SceneObject Level(Style style) => Controls.New("Level", style.Looks.LevelBar).With(
+        style.Progress("LevelProgress").InWide(Flat.Middle, 0, 0, 290, 10).InTall(Flat.Middle, 0, 0, 736, 8));
 
     static SceneObject InThirdPlace(SceneObject button) =>
         button.InWide(Flat.TopRight, -188, -22, 68, 68).InTall(Flat.TopRight, -240, -30, 92, 92);

@@ -1,3 +1,4 @@
+using Blackjack;
 using Engine;
 
 namespace Tests.Gallery;
@@ -43,8 +44,8 @@ static class ControlsBoard
 
     static SceneObject Counters(Style style)
     {
-        var balance = style.Balance("Balance");
-        balance.Get<ControlSkin>()!.Text = "128,450";
+        var balance = TopBarTemplate.Balance(style).Sized(300, 68);
+        balance.Find("Credits")!.Get<Label>()!.Text = "128,450";
         var time = style.Countdown("Countdown");
         time.Get<ControlSkin>()!.Text = "04:32";
         return Section(style, "Counters", 18, Flat.Row(
@@ -58,9 +59,9 @@ static class ControlsBoard
 
     static SceneObject Progress(Style style)
     {
-        var level = style.LevelBar("Level");
-        var skin = level.Get<ControlSkin>()!;
-        skin.Face = skin.Face with { Text = "12", Detail = "13", Value = 0.62f };
+        var level = TopBarTemplate.Level(style).Sized(420, 68);
+        level.Get<ControlSkin>()!.Face = new() { Text = "12", Detail = "13" };
+        level.Find("LevelProgress")!.Get<ControlSkin>()!.Face = new() { Value = 0.62f };
         return Section(style, "Progress", 18, Flat.Row(40, level, Bar(false), Bar(true), style.WaitingRing()));
 
         SceneObject Bar(bool complete)

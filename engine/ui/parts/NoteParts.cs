@@ -18,19 +18,12 @@ public static class NoteParts
     public static SceneObject OfferTag(this Style style, string text, string? icon = null) =>
         Controls.New("Tag", style.Looks.OfferTag, new() { Text = text, Icon = icon }).Sized(0, style.TagHeight);
 
-    /// <summary>The balance; a click on it leads to more chips.</summary>
-    public static SceneObject Balance(this Style style, string name, Button? button = null) =>
-        Controls.New(name, style.Looks.Balance, new() { Icon = "plus" }, button ?? new()).Sized(300, style.IconButtonSize);
-
     /// <summary>A number of chips.</summary>
     public static SceneObject Amount(this Style style, string name, string number, float height = 42) =>
         Controls.New(name, style.Looks.Amount, new() { Text = number }).Sized(0, height);
 
     public static SceneObject Countdown(this Style style, string name) =>
         Controls.New(name, style.Looks.Countdown).Sized(166, style.CountdownHeight);
-
-    public static SceneObject LevelBar(this Style style, string name) =>
-        Controls.New(name, style.Looks.LevelBar).Sized(420, style.IconButtonSize);
 
     public static SceneObject Progress(this Style style, string name) => Controls.New(name, style.Looks.Progress).Sized(0, style.ProgressHeight);
 

@@ -3,14 +3,16 @@ namespace Engine;
 /// <summary>The bodies of screens that do not fill the window.</summary>
 public static class SheetParts
 {
-    const int FromWindow = 38;
+    const int AboveTitle = 22;
+    const int BelowRule = 16;
 
     /// <summary>As high as its content and in the middle of the screen. What does not fit is scrolled to below the title.</summary>
     public static SceneObject Sheet(this Style style, float width, string title, params ReadOnlySpan<SceneObject> content)
     {
-        var body = Body(style, style.Gap, style.Title.Label(title, TextAlign.Middle), style.Rule(), Flat.Scrolling("Content", Flat.Column(style.Gap, content)));
-        body.Add(Outside(style.CloseButton().At(Flat.TopRight, -style.Margin, -style.Margin, style.IconButtonSize, style.IconButtonSize)));
-        return InTheMiddle(body.Sized(width, 0));
+        var close = style.CloseButton().At(Flat.TopRight, -28, -24, style.IconButtonSize, style.IconButtonSize);
+        close.Get<LayoutElement>()!.IgnoreLayout = true;
+        var list = Flat.Scrolling("Content", Flat.Column(style.Gap, content));
+        return Screen(style, Body(style, style.Title, title, list).Sized(width, 0).With(close));
     }
 
     /// <summary>A question or a message. Its buttons stand side by side, the one that goes on first.</summary>
@@ -21,28 +23,25 @@ public static class SheetParts
         row.Get<HorizontalLayout>()!.ExpandsWidth = true;
         var words = style.Quiet.Label(text, TextAlign.Middle);
         words.Name = "Text";
-        var body = Body(style, style.Gap * 1.5f, style.Title.Label(title, TextAlign.Middle), style.Rule(), words, row);
-        return InTheMiddle(body.Sized(style.PopupWidth, 0));
+        return Screen(style, Body(style, style.PopupTitle, title, Flat.Column(30, words, row)).Sized(style.PopupWidth, 0));
     }
 
-    static SceneObject Body(Style style, float gap, params ReadOnlySpan<SceneObject> parts)
+    static SceneObject Body(Style style, TextRole role, string title, SceneObject content)
     {
-        var body = Flat.Column(gap, parts);
+        var name = role.Label(title, TextAlign.Middle);
+        name.Name = "Title";
+        var inset = (int)style.SheetInset;
+        var body = Flat.Column(BelowRule, Flat.Column(2, name, style.Rule()), content);
         body.Name = "Sheet";
-        body.Get<VerticalLayout>()!.Padding = new((int)style.PopupInset);
+        body.Get<VerticalLayout>()!.Padding = new(inset, inset, AboveTitle, inset);
         body.Add(new ControlSkin(style.Looks.Sheet));
-        parts[0].Name = "Title";
         return body;
     }
 
     /// <summary>Written for a wide window, and larger in a tall one.</summary>
-    static SceneObject InTheMiddle(SceneObject body) =>
-        Flat.New("Screen", new Zoomed(), new VerticalLayout { Padding = new(FromWindow), Alignment = Flat.Middle, ControlsWidth = true, ControlsHeight = true })
-            .With(body).Filling();
-
-    static SceneObject Outside(SceneObject element)
+    static SceneObject Screen(Style style, SceneObject body)
     {
-        element.Get<LayoutElement>()!.IgnoreLayout = true;
-        return element;
+        var middle = new VerticalLayout { Padding = new((int)style.Gap), Alignment = Flat.Middle, ControlsWidth = true, ControlsHeight = true };
+        return Flat.New("Screen", new Zoomed(), middle).With(body).Filling();
     }
 }
