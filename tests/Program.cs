@@ -9,8 +9,8 @@ switch (args)
         return Benchmarks.Run();
     case [EndlessGame.Command, var folder]:
         return EndlessGame.SaveUntilKilled(folder);
-    case ["gallery", .. var folder]:
-        return Gallery.Show(folder.FirstOrDefault());
+    case ["gallery", .. var options]:
+        return Gallery.Show(options.ElementAtOrDefault(0), options.ElementAtOrDefault(1));
     default:
         return await ConsoleRunner.Run(args);
 }

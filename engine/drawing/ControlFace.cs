@@ -25,7 +25,7 @@ public readonly record struct ControlFace
     /// <summary>Switched on, chosen, open or complete.</summary>
     public bool On { get; init; }
 
-    /// <summary>How far a slider or a bar is filled, or how far a switch has moved, 0 to 1.</summary>
+    /// <summary>How far a slider or a bar is filled, or how far a switch has moved, 0 to 1; some controls take it otherwise.</summary>
     public float Value { get; init; }
 
     /// <summary>Stands on the table, above blurred glass, and not on a sheet.</summary>

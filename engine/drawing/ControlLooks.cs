@@ -32,7 +32,10 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>The ground below a group of rows, or of one pack in the shop; On frames it as chosen.</summary>
     public ControlLook Well { get; set; } = plain.Ground;
 
-    /// <summary>Icon, Text, and at the far end Detail and Mark. Its width is that from its start to the end of Text.</summary>
+    /// <summary>
+    /// Icon, Text, and at the far end Detail and Mark, or room for something else that is Value units wide. Its width is that from
+    /// its start to the end of Text.
+    /// </summary>
     public ControlLook Row { get; set; } = plain.Boxed;
 
     /// <summary>One of several to choose from, with a ring that holds a tick when On.</summary>
@@ -112,6 +115,9 @@ public sealed class ControlLooks(PlainControls plain)
 
     /// <summary>Fades the ends of a row that scrolls: First when nothing lies before it, Last when nothing follows.</summary>
     public ControlLook RowEnds { get; set; } = plain.Nothing;
+
+    /// <summary>The same for a list on a sheet, at its upper and lower end.</summary>
+    public ControlLook ListEnds { get; set; } = plain.Nothing;
 
     /// <summary>
     /// A soft dark band at the lower edge of the window, or at the upper one when On, so that controls read over anything. Value

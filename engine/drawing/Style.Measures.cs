@@ -19,7 +19,7 @@ public sealed partial class Style
     public float RowHeight { get; set; } = 80;
 
     /// <summary>In a tall window, where a screen shows more rows.</summary>
-    public float TallRowHeight { get; set; } = 70;
+    public float TallRowHeight { get; set; } = 69;
 
     public float FieldHeight { get; set; } = 72;
 

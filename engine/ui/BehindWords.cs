@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Stands behind the words of the control that it lies on, however long they are in the player's language.</summary>
+/// <summary>Stands behind the words of the row that it lies on, however long they are in the player's language.</summary>
 public sealed class BehindWords : LayoutBehaviour
 {
     internal override void Measure(Axis axis)
@@ -9,7 +9,7 @@ public sealed class BehindWords : LayoutBehaviour
 
     internal override void Arrange(Axis axis)
     {
-        if (axis == Axis.X && Place.Parent?.Object.Get<ControlSkin>() is { } words)
-            Object.At(Flat.Left, words.PreferredWidth, 0, Place.Size.X, Place.Size.Y);
+        if (axis == Axis.Y || Place.Parent is not FlatTransform row || row.Object.Get<ControlSkin>() is not { } words) return;
+        Object.At(Flat.Left, Math.Min(words.PreferredWidth, row.Size.X - words.Face.Value), 0, Place.Size.X, Place.Size.Y);
     }
 }

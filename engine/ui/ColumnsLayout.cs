@@ -4,4 +4,7 @@ namespace Engine;
 public sealed class ColumnsLayout : RowLayout
 {
     private protected override Axis Main => Game.Screen.IsWide ? Axis.X : Axis.Y;
+
+    /// <summary>Room is scarce there.</summary>
+    private protected override float Gap => Game.Screen.IsWide ? Spacing : Spacing / 2;
 }

@@ -17,6 +17,8 @@ public abstract class RowLayout : LayoutGroup
 
     private protected abstract Axis Main { get; }
 
+    private protected virtual float Gap => Spacing;
+
     /// <summary>Sharing out what there is does not mean asking for more.</summary>
     private protected override Room MeasureChildren(Axis axis) => MeasureChildren(axis, expands: false);
 
@@ -41,7 +43,7 @@ public abstract class RowLayout : LayoutGroup
         else ArrangeAcross(axis);
     }
 
-    float Gaps => Spacing * Math.Max(0, LaidOut.Count - 1);
+    float Gaps => Gap * Math.Max(0, LaidOut.Count - 1);
 
     bool Expands(Axis axis) => axis == Axis.X ? ExpandsWidth : ExpandsHeight;
 
@@ -66,7 +68,7 @@ public abstract class RowLayout : LayoutGroup
             var room = RoomOf(LaidOut[i], axis, Expands(axis));
             var given = room.Preferred - (shrink * (room.Preferred - room.Min)) + (grow * room.Flexible);
             PutInto(i, axis, start, given);
-            start += given + Spacing;
+            start += given + Gap;
         }
     }
 

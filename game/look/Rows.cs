@@ -23,7 +23,7 @@ sealed class Rows(Lettering letters)
         if (!face.First) canvas.Hairline(area.Left + Inset, area.Right - Inset, area.Top, 1.1f, Palette.Light(0.085f));
 
         var left = area.Left + Inset;
-        var right = area.Right - Inset;
+        var right = area.Right - Inset - face.Value;
         if (face.Icon is { } icon)
         {
             canvas.Icon(icon, left + 15, area.MidY, 30, Palette.LightGold.Faded(0.92f * strength));

@@ -55,6 +55,13 @@ sealed class Sheets(Style style)
         });
     }
 
+    /// <summary>What leaves a list sinks into the sheet.</summary>
+    public static void ListEnds(SKCanvas canvas, SKRect area, in ControlFace face)
+    {
+        if (!face.First) ListEnd(canvas, area, area.Top, 40, VectorArt.Hex(0x1B2622));
+        if (!face.Last) ListEnd(canvas, area, area.Bottom, -40, VectorArt.Hex(0x0D1311));
+    }
+
     /// <summary>A soft dark band at an edge of the window, so that controls read over any cloth.</summary>
     public static void Shade(SKCanvas canvas, SKRect area, in ControlFace face)
     {
@@ -88,5 +95,12 @@ sealed class Sheets(Style style)
         canvas.DrawRect(new(Math.Min(edge, edge + fade), area.Top, Math.Max(edge, edge + fade), area.Bottom), paint);
         var arrow = fade > 0 ? "M5 -11 L-5 0 L5 11" : "M-5 -11 L5 0 L-5 11";
         canvas.At(edge + (fade * 0.26f), area.MidY, () => canvas.Line(arrow, Palette.LightGold, 2.6f));
+    }
+
+    static void ListEnd(SKCanvas canvas, SKRect area, float edge, float fade, SKColor ground)
+    {
+        using var shader = Surfaces.Down(edge, edge + fade, ground, ground.WithAlpha(0));
+        using var paint = new SKPaint { IsDither = true, Shader = shader };
+        canvas.DrawRect(new(area.Left, Math.Min(edge, edge + fade), area.Right, Math.Max(edge, edge + fade)), paint);
     }
 }

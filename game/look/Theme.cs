@@ -93,6 +93,7 @@ public static class Theme
         looks.Panel = new(sheets.Panel) { Reach = Glow, Glass = true };
         looks.Sheet = new(sheets.Sheet) { Reach = 100 };
         looks.RowEnds = new(sheets.RowEnds);
+        looks.ListEnds = new(Sheets.ListEnds);
         looks.Shade = new(Sheets.Shade);
         looks.Pool = new(Sheets.Pool);
 

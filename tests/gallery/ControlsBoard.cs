@@ -44,7 +44,7 @@ static class ControlsBoard
 
     static SceneObject Counters(Style style)
     {
-        var balance = TopBarTemplate.Balance(style).Sized(300, 68);
+        var balance = TopBarTemplate.Balance(style).WideFrom(0).Sized(300, 68);
         balance.Find("Credits")!.Get<Label>()!.Text = "128,450";
         var time = style.Countdown("Countdown");
         time.Get<ControlSkin>()!.Text = "04:32";
@@ -59,7 +59,7 @@ static class ControlsBoard
 
     static SceneObject Progress(Style style)
     {
-        var level = TopBarTemplate.Level(style).Sized(420, 68);
+        var level = TopBarTemplate.Level(style).WideFrom(0).Sized(420, 68);
         level.Get<ControlSkin>()!.Face = new() { Text = "12", Detail = "13" };
         level.Find("LevelProgress")!.Get<ControlSkin>()!.Face = new() { Value = 0.62f };
         return Section(style, "Progress", 18, Flat.Row(40, level, Bar(false), Bar(true), style.WaitingRing()));

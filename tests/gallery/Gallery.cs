@@ -1,60 +1,91 @@
-using System.Numerics;
+using Blackjack;
 using Blackjack.Look;
 using Engine;
 
 namespace Tests.Gallery;
 
-/// <summary>Every control in every state. The first of each kind is alive.</summary>
+/// <summary>Pages to look at: every control in every state, and screens without their logic.</summary>
 static class Gallery
 {
-    /// <summary>In a window; or, with a folder, as pictures of a wide and a tall one.</summary>
-    public static int Show(string? folder)
-    {
-        if (folder != null)
-        {
-            SavePictures(folder);
-            return 0;
-        }
+    static readonly (string Name, Func<Style, bool, SceneObject> Build)[] Pages =
+    [
+        ("controls", ControlsBoard.Build),
+        ("table", (style, _) => DisplayShow.Example(style)),
+        ("settings", (style, _) => SettingsScreenTemplate.Build(style)),
+        ("popup", (style, _) => style.Popup(
+            "Text/DailyChallenges_ExitPopupTitle",
+            "Text/DailyChallenges_ExitPopupMessage",
+            style.PrimaryButton("Yes", "Text/Common_Yes"),
+            style.QuietButton("No", "Text/Common_No"))),
+    ];
 
-        using var window = new WindowHost("Controls", new(1600, 1000));
+    /// <summary>In a window, where the arrow keys change the page and the language; or, with a folder, as pictures.</summary>
+    public static int Show(string? folder, string? language)
+    {
+        if (folder != null) return SavePictures(folder, language);
+
+        using var window = new WindowHost("Gallery", new(1600, 1000));
         using var game = HeadlessGame.Start(setup => setup with { Stepped = false, Graphics = window.Graphics });
         Open(game.Game);
-        window.Run(game.Game);
+        var (page, spoken) = (0, 0);
+        window.Run(game.Game, () =>
+        {
+            var (pages, languages) = (Steps(game.Game.Input, "Left", "Right"), Steps(game.Game.Input, "Up", "Down"));
+            if (languages != 0) game.Game.Translations.Choose(At(game.Game.Translations.Languages, spoken += languages).Name);
+            if (pages != 0) Open(game.Game, page += pages);
+        });
         return 0;
     }
 
-    static void SavePictures(string folder)
+    /// <summary>Shows one page in the place of the last.</summary>
+    public static void Open(RunningGame game, int page = 0)
+    {
+        using var _ = game.Enter();
+        Theme.Fill(game.Style);
+        foreach (var old in game.Scenes.First.Roots) old.Destroy();
+        game.Scenes.First.Add(Flat.New("Gallery", new Page(At(Pages, page).Build)));
+    }
+
+    static int SavePictures(string folder, string? language)
     {
         Directory.CreateDirectory(folder);
         using var picture = new FlatPicture();
-        using var game = HeadlessGame.Start(setup => setup with { Graphics = picture, WindowSize = new(2000, 1700) });
-        Open(game.Game);
-        foreach (var (name, width, height) in new[] { ("controls-wide", 2000, 1990), ("controls-tall", 1050, 3700) })
+        using var game = HeadlessGame.Start(setup => setup with { Graphics = picture });
+        if (language != null) game.Game.Translations.Choose(language);
+        for (var i = 0; i < Pages.Length; i++)
         {
-            game.Resize(width, height);
-            game.Run(seconds: 0.5);
-            picture.Save(Path.Combine(folder, name + ".png"));
+            Open(game.Game, i);
+            foreach (var (shape, width, height) in i == 0 ? new[] { ("wide", 2000, 1990), ("tall", 1050, 3700) } : [("wide", 1600, 1000), ("tall", 900, 1600)])
+            {
+                game.Resize(width, height);
+                game.Run(seconds: 0.5);
+                picture.Save(Path.Combine(folder, $"{Pages[i].Name}-{shape}.png"));
+            }
         }
 
         foreach (var line in game.Lines) Console.WriteLine(line);
+        return game.Lines.Count;
     }
 
-    public static void Open(RunningGame game)
-    {
-        Theme.Fill(game.Style);
-        SceneObject? shown = null;
-        Build();
-        game.Screen.Resized += () =>
-        {
-            shown!.Destroy();
-            Build();
-        };
+    static int Steps(InputState input, string back, string on) => (input.WasPressed(on) ? 1 : 0) - (input.WasPressed(back) ? 1 : 0);
 
-        void Build()
+    static T At<T>(IReadOnlyList<T> all, int number) => all[((number % all.Count) + all.Count) % all.Count];
+
+    /// <summary>Builds its page again when the window turns.</summary>
+    sealed class Page(Func<Style, bool, SceneObject> build) : Component
+    {
+        readonly Func<Style, bool, SceneObject> build = build;
+        bool? wide;
+
+        protected override void OnUpdate()
         {
-            var wide = game.Screen.IsWide;
-            var canvas = Flat.New("Gallery", new CanvasScaler { ReferenceResolution = new(wide ? 2000 : 1050, 1000), Match = 0 }, new TouchReceiver());
-            shown = game.Scenes.First.Add(canvas.With(ControlsBoard.Build(game.Style, wide)));
+            if (wide == Game.Screen.IsWide) return;
+            wide = Game.Screen.IsWide;
+            foreach (var old in Transform.LivingChildren.ToArray()) old.Object.Destroy();
+            var units = build == (Func<Style, bool, SceneObject>)ControlsBoard.Build
+                ? new CanvasScaler { ReferenceResolution = new(wide.Value ? 2000 : 1050, 1000), Match = 0 }
+                : new CanvasScaler();
+            Object.Add(Flat.New("Page", units, new TouchReceiver()).With(build(Game.Style, wide.Value)));
         }
     }
 }

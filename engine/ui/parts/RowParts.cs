@@ -20,6 +20,14 @@ public static class RowParts
         return group;
     }
 
+    /// <summary>The same below their common name.</summary>
+    public static SceneObject NamedRows(this Style style, string name, params ReadOnlySpan<SceneObject> rows)
+    {
+        var heading = style.Quiet.Label(name);
+        heading.Filling(FromEdge);
+        return Flat.Column(style.Gap / 2, Flat.New("Heading").Sized(0, 36).TallHeight(30).With(heading), style.Rows(rows));
+    }
+
     /// <summary>Leads on to something; its value stands at the end.</summary>
     public static SceneObject LinkRow(this Style style, string name, string icon, string text, string? value = null, Button? button = null) =>
         Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Detail = value, Mark = "next" }, button ?? new()).Sized(0, style.RowHeight).TallHeight(style.TallRowHeight);
@@ -28,7 +36,7 @@ public static class RowParts
     public static SceneObject SwitchRow(this Style style, string name, string icon, string text, bool on = false, Toggle? toggle = null)
     {
         var knob = Controls.New("Switch", style.Looks.Switch).At(Flat.Right, -FromEdge, 0, style.SwitchWidth, style.SwitchHeight);
-        var row = Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text });
+        var row = Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Value = style.SwitchWidth + style.Gap });
         toggle = row.Add(toggle ?? new());
         toggle.SetIsOnWithoutNotify(on);
         (toggle.Skin, toggle.Ground) = (knob.Get<ControlSkin>(), row.Get<ControlSkin>());
@@ -38,6 +46,8 @@ public static class RowParts
     /// <summary>Puts a small button behind the words of a row, such as one that explains it.</summary>
     public static SceneObject WithButton(this SceneObject row, SceneObject button)
     {
+        var words = row.Get<ControlSkin>()!;
+        words.Face = words.Face with { Value = words.Face.Value + button.Place().SizeDelta.X };
         button.Add(new BehindWords());
         return row.With(button);
     }

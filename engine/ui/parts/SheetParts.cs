@@ -5,14 +5,18 @@ public static class SheetParts
 {
     const int AboveTitle = 22;
     const int BelowRule = 16;
+    const int BelowSheet = 18;
+    const float BetweenGroups = 28;
 
     /// <summary>As high as its content and in the middle of the screen. What does not fit is scrolled to below the title.</summary>
     public static SceneObject Sheet(this Style style, float width, string title, params ReadOnlySpan<SceneObject> content)
     {
         var close = style.CloseButton().At(Flat.TopRight, -28, -24, style.IconButtonSize, style.IconButtonSize);
         close.Get<LayoutElement>()!.IgnoreLayout = true;
-        var list = Flat.Scrolling("Content", Flat.Column(style.Gap, content));
-        return Screen(style, Body(style, style.Title, title, list).Sized(width, 0).With(close));
+        var column = Flat.Column(BetweenGroups, content);
+        var list = Flat.Scrolling("Content", column);
+        list.Add(Controls.New("Ends", style.Looks.ListEnds, behaviour: new ListEnds(list.Get<ScrollView>()!)).Filling());
+        return Screen(style, Body(style, width, style.Title, title, list).With(close));
     }
 
     /// <summary>A question or a message. Its buttons stand side by side, the one that goes on first.</summary>
@@ -23,18 +27,19 @@ public static class SheetParts
         row.Get<HorizontalLayout>()!.ExpandsWidth = true;
         var words = style.Quiet.Label(text, TextAlign.Middle);
         words.Name = "Text";
-        return Screen(style, Body(style, style.PopupTitle, title, Flat.Column(30, words, row)).Sized(style.PopupWidth, 0));
+        return Screen(style, Body(style, style.PopupWidth, style.PopupTitle, title, Flat.Column(30, words, row)));
     }
 
-    static SceneObject Body(Style style, TextRole role, string title, SceneObject content)
+    static SceneObject Body(Style style, float width, TextRole role, string title, SceneObject content)
     {
         var name = role.Label(title, TextAlign.Middle);
         name.Name = "Title";
         var inset = (int)style.SheetInset;
         var body = Flat.Column(BelowRule, Flat.Column(2, name, style.Rule()), content);
         body.Name = "Sheet";
-        body.Get<VerticalLayout>()!.Padding = new(inset, inset, AboveTitle, inset);
+        body.Get<VerticalLayout>()!.Padding = new(inset, inset, AboveTitle, BelowSheet);
         body.Add(new ControlSkin(style.Looks.Sheet));
+        body.Add(new LayoutElement { PreferredWidth = width, MinWidth = 0 });
         return body;
     }
 
