@@ -124,6 +124,7 @@ sealed class PlayedLayer
     {
         var arrived = next!;
         Tell(current!, entered: false);
+        if (!stands) left = current;
         current = arrived;
         next = null;
         stands = false;

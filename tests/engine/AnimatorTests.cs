@@ -42,6 +42,7 @@ public sealed class AnimatorTests : IDisposable
         game.Run(seconds: 0.3);
         Assert.True(animator.Current().Is("Idle"));
         Assert.Equal(["half", "open"], listener.Heard);
+        Assert.Equal(Vector3.UnitY, animator.Transform.LocalPosition);
 
         // Nothing plays, so others may move it.
         animator.Transform.LocalPosition = Vector3.UnitX;
