@@ -50,7 +50,9 @@ public sealed class PlayedClip
     internal void Advance(double seconds)
     {
         time += seconds * Speed;
-        if (!Loops) time = Math.Min(time, ClipLength);
+
+        // The very end, since the last keys of a clip often stand there.
+        if (Ended) time = ClipLength;
     }
 
     /// <summary>Notes the calls that were passed since the last time.</summary>
