@@ -53,8 +53,8 @@ public sealed class TablePieces
     SceneObject MakeCard()
     {
         var cards = art.Cards;
-        var front = new MeshRenderer(CardModel.Front, cards.Material(cards.FrontPicture(0, 0)));
-        var back = new MeshRenderer(CardModel.Back, cards.Material(RegularBack.Texture));
+        var front = new MeshRenderer(CardModel.Front, CardModel.Material(cards.FrontPicture(0, 0)));
+        var back = new MeshRenderer(CardModel.Back, CardModel.Material(RegularBack.Texture));
         var shadow = Shown("Shadow", cards.Shadow());
         var animator = new Animator(CardMotions.Machine);
         var card = new SceneObject("Card", animator, new CardView(animator, front, back, shadow, Fronts(), RegularBack));

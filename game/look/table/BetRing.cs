@@ -11,9 +11,9 @@ public sealed class BetRing
     const float GlowSize = 0.1042f;
     const int Pixels = 512;
 
-    internal BetRing(TableMaterials materials, TableRoom room)
+    internal BetRing(TableMaterials materials)
     {
-        Print = Flat(Size, 0.0002f, materials.Print(room, new("BetRing", Pixels, Pixels, Paint, TextureUse.Surface, grey: true)));
+        Print = Flat(Size, 0.0002f, materials.Print(new("BetRing", Pixels, Pixels, Paint, TextureUse.Surface, grey: true)));
         Glow = Flat(GlowSize, 0.0006f, TableMaterials.Glow(SurfaceArt.RingGlow()));
     }
 

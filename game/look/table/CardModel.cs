@@ -25,12 +25,10 @@ public sealed class CardModel
     const int PixelHeight = 704;
 
     readonly Texture[] fronts;
-    readonly TableMaterials materials;
     readonly ContactShadows shadows;
 
-    internal CardModel(FontLibrary fonts, TableMaterials materials, ContactShadows shadows)
+    internal CardModel(FontLibrary fonts, ContactShadows shadows)
     {
-        this.materials = materials;
         this.shadows = shadows;
         fronts = [.. Enumerable.Range(0, Suits * Ranks).Select(card =>
             Picture($"Card{card}", canvas => CardFace.Paint(canvas, card / Ranks, card % Ranks, fonts.Face("PlayfairDisplay_700Bold"))))];
@@ -44,7 +42,7 @@ public sealed class CardModel
     public Texture FrontPicture(int suit, int rank) => fronts[(suit * Ranks) + rank];
 
     /// <summary>Cardboard with one of these pictures, for <see cref="Front"/> or <see cref="Back"/>.</summary>
-    public Material Material(Texture picture) => materials.Card(picture);
+    public static Material Material(Texture picture) => TableMaterials.Card(picture);
 
     /// <summary>Lies below a card; hide it while the card is in the air.</summary>
     public Piece Shadow() => shadows.OfCard();
@@ -52,7 +50,7 @@ public sealed class CardModel
     /// <summary>The plain yellow card that tells when to shuffle, lying loose.</summary>
     public IReadOnlyList<Piece> CutCard()
     {
-        var yellow = materials.Painted(CutCardColor, 0.55f, glow: 0.1f);
+        var yellow = TableMaterials.Painted(CutCardColor, 0.55f, glow: 0.1f);
         return [new(Front, yellow), new(Back, yellow), Shadow()];
     }
 

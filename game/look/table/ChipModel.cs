@@ -21,13 +21,11 @@ public sealed class ChipModel
 
     readonly Dictionary<(int Look, long Value), Texture> pictures = [];
     readonly FontLibrary fonts;
-    readonly TableMaterials materials;
     readonly ContactShadows shadows;
 
-    internal ChipModel(FontLibrary fonts, TableMaterials materials, ContactShadows shadows)
+    internal ChipModel(FontLibrary fonts, ContactShadows shadows)
     {
         this.fonts = fonts;
-        this.materials = materials;
         this.shadows = shadows;
     }
 
@@ -40,7 +38,7 @@ public sealed class ChipModel
             canvas => ChipFace.Paint(canvas, ChipLook.Of(look), label, fonts.Face("Montserrat_800ExtraBold")), TextureUse.Surface);
     }
 
-    public Material Material(int look, long value) => materials.Chip(Picture(look, value));
+    public Material Material(int look, long value) => TableMaterials.Chip(Picture(look, value));
 
     /// <summary>Lies below one chip or a whole stack.</summary>
     public Piece Shadow() => shadows.OfChips();

@@ -23,12 +23,12 @@ public sealed class RulesPrint
     readonly Texture picture;
     PrintedRules shown;
 
-    internal RulesPrint(FontLibrary fonts, TableMaterials materials, TableRoom room)
+    internal RulesPrint(FontLibrary fonts, TableMaterials materials)
     {
         this.fonts = fonts;
         picture = new("RulesPrint", PixelWidth, (int)(PixelWidth * Height / Width), Paint, TextureUse.Surface, grey: true);
         var place = Matrix4x4.CreateTranslation(Left + (Width / 2), 0.0002f, Top + (Height / 2));
-        Piece = new(new MeshBuilder { Place = place }.Plane(Width, Height).ToMesh(), materials.Print(room, picture));
+        Piece = new(new MeshBuilder { Place = place }.Plane(Width, Height).ToMesh(), materials.Print(picture));
     }
 
     public Piece Piece { get; }

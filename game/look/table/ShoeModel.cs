@@ -31,23 +31,23 @@ public sealed class ShoeModel
     static readonly Vector2 Depth = new(-0.062f, 0);
     const float HalfWidth = 0.044f;
 
-    internal ShoeModel(TableMaterials materials, ContactShadows shadows, TableRoom room, Texture cardBack)
+    internal ShoeModel(TableMaterials materials, ContactShadows shadows, Texture cardBack)
     {
         Box =
         [
-            new(Woodwork(), materials.Wood(room.Wood)),
+            new(Woodwork(), materials.Wood()),
             new(Brasswork(), materials.Brass()),
-            new(Builder().Bar(Base, -0.047f, 0.047f, 0.0008f).ToMesh(), materials.Painted(Color.Hex(0x131213), 0.3f)),
+            new(Builder().Bar(Base, -0.047f, 0.047f, 0.0008f).ToMesh(), TableMaterials.Painted(Color.Hex(0x131213), 0.3f)),
             shadows.OfBox(0.155f * Scale, 0.225f * Scale, 0.95f),
         ];
 
         var deck = Builder().Bar([Foot, Head, Head + Depth, Foot + Depth], -HalfWidth, HalfWidth, 0.0002f);
-        Next = new(NextCard(), materials.Card(cardBack));
-        CutCard = new(MakeCutCard(0.55f), materials.Painted(CardModel.CutCardColor, 0.55f, glow: 0.35f));
+        Next = new(NextCard(), TableMaterials.Card(cardBack));
+        CutCard = new(MakeCutCard(0.55f), TableMaterials.Painted(CardModel.CutCardColor, 0.55f, glow: 0.35f));
         Deck =
         [
-            new(deck.ToMesh(), materials.Painted(Color.Hex(0xF2EBD6), 0.7f)),
-            new(EdgesFromAbove(), materials.Card(SurfaceArt.CardEdges())),
+            new(deck.ToMesh(), TableMaterials.Painted(Color.Hex(0xF2EBD6), 0.7f)),
+            new(EdgesFromAbove(), TableMaterials.Card(SurfaceArt.CardEdges())),
         ];
     }
 

@@ -11,27 +11,25 @@ public sealed class TableArt
 {
     readonly FontLibrary fonts;
     readonly TableMaterials materials;
-    readonly ContactShadows shadows = new();
+    readonly SharedArt shared = SharedArt.Current;
 
     public TableArt(FontLibrary fonts, TableRoom room)
     {
         this.fonts = fonts;
         Room = room;
         materials = new(room);
-        Cards = new(fonts, materials, shadows);
-        Chips = new(fonts, materials, shadows);
-        Rules = new(fonts, materials, room);
-        Ring = new(materials, room);
-        Shoe = new(materials, shadows, room, Cards.RegularBack.OnCards);
+        Rules = new(fonts, materials);
+        Ring = new(materials);
+        Shoe = new(materials, shared.Shadows, Cards.RegularBack.OnCards);
         Table = TableModel.Pieces(materials, room);
         Tray = MakeTray();
     }
 
     public TableRoom Room { get; }
 
-    public CardModel Cards { get; }
+    public CardModel Cards => shared.Cards;
 
-    public ChipModel Chips { get; }
+    public ChipModel Chips => shared.Chips;
 
     public RulesPrint Rules { get; }
 
@@ -50,10 +48,10 @@ public sealed class TableArt
     public const float TrayHeight = 0.0056f;
 
     /// <summary>What the first view shows and takes long to paint.</summary>
-    public IEnumerable<Texture> FirstPictures => [.. materials.Pictures, Rules.Picture, Cards.RegularBack.OnCards, .. shadows.Pictures];
+    public IEnumerable<Texture> FirstPictures => [.. shared.FirstPictures, Rules.Picture];
 
     /// <summary>The plate of a score, or the smaller one of a bet.</summary>
-    public Plate Plate(bool small = false) => new(fonts.Face("Montserrat_700Bold"), shadows, small ? 0.0125f : 0.0165f);
+    public Plate Plate(bool small = false) => new(fonts.Face("Montserrat_700Bold"), shared.Shadows, small ? 0.0125f : 0.0165f);
 
     IReadOnlyList<Piece> MakeTray()
     {
@@ -62,9 +60,9 @@ public sealed class TableArt
             [new(0, 0.0054f), new(0.0003f, 0.0059f), new(0.0011f, 0.0059f), new(0.0014f, 0.0054f)], (_, _, _) => new Vector2(0.5f));
         return
         [
-            new(wood.ToMesh(), materials.Wood(Room.Wood, 0.32f, 0.8f)),
+            new(wood.ToMesh(), materials.Wood(0.32f, 0.8f)),
             new(line.ToMesh(), materials.Brass()),
-            shadows.OfBox(0.118f, 0.146f, 0.85f),
+            shared.Shadows.OfBox(0.118f, 0.146f, 0.85f),
         ];
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Blackjack.Look;
 
-/// <summary>What the things on the table are made of. Their pictures are shared by everything made of the same stuff.</summary>
+/// <summary>What the things on the table are made of. The wood, the metal and the cloth are those of the room.</summary>
 sealed class TableMaterials(TableRoom room)
 {
     // See-through things lie on each other in this order.
@@ -13,40 +13,25 @@ sealed class TableMaterials(TableRoom room)
     const int GlowLayer = 2;
     const int ShadowLayer = 3;
 
-    readonly Texture nap = SurfaceArt.Nap();
-
-    public Texture Weave { get; } = SurfaceArt.Weave();
-
-    public Texture Walnut { get; } = SurfaceArt.Walnut();
-
-    public IEnumerable<Texture> Pictures => [Weave, Walnut, nap];
+    readonly SharedArt shared = SharedArt.Current;
 
     public Material Brass() => new(TableShaders.Metal) { Tint = room.Metal.ToVector(), Roughness = 0.25f, Metal = 1 };
 
-    public Material Wood(Color tint, float roughness = 0.30f, float lacquer = 0.9f) =>
-        new(TableShaders.Wood, Walnut) { Tint = tint.ToVector(), Roughness = roughness, Lacquer = lacquer };
+    public Material Wood(float roughness = 0.30f, float lacquer = 0.9f) =>
+        new(TableShaders.Wood, shared.Walnut) { Tint = room.Wood.ToVector(), Roughness = roughness, Lacquer = lacquer };
 
-    public Material Cloth(TableRoom room)
-    {
-        var cloth = new Material(TableShaders.Cloth, nap) { Roughness = 0.85f };
-        Weaved(cloth, room);
-        return cloth;
-    }
+    public Material Cloth() => Woven(new(TableShaders.Cloth, shared.Nap) { Roughness = 0.85f });
 
     /// <summary>Ink on the cloth, from a grey picture.</summary>
-    public Material Print(TableRoom room, Texture picture)
-    {
-        var print = new Material(TableShaders.Print, picture) { Tint = room.Print.ToVector(), Roughness = 0.85f, SeeThrough = true, Layer = PrintLayer };
-        Weaved(print, room);
-        return print;
-    }
+    public Material Print(Texture picture) =>
+        Woven(new(TableShaders.Print, picture) { Tint = room.Print.ToVector(), Roughness = 0.85f, SeeThrough = true, Layer = PrintLayer });
 
-    public Material Card(Texture picture) => new(TableShaders.Plain, picture) { Roughness = 0.46f, Reflectance = 0.012f };
+    public static Material Card(Texture picture) => new(TableShaders.Plain, picture) { Roughness = 0.46f, Reflectance = 0.012f };
 
-    public Material Chip(Texture picture) => new(TableShaders.Plain, picture) { Roughness = 0.5f, Reflectance = 0.018f };
+    public static Material Chip(Texture picture) => new(TableShaders.Plain, picture) { Roughness = 0.5f, Reflectance = 0.018f };
 
     /// <summary>One even colour.</summary>
-    public Material Painted(Color colour, float roughness, float glow = 0) =>
+    public static Material Painted(Color colour, float roughness, float glow = 0) =>
         new(TableShaders.Plain) { Tint = colour.ToVector(), Roughness = roughness, Glow = glow, Reflectance = 0.01f };
 
     public static Material View(Texture picture) => new(TableShaders.View, picture) { SeeThrough = true, Layer = ViewLayer };
@@ -61,10 +46,11 @@ sealed class TableMaterials(TableRoom room)
     public static Material Glow(Texture picture) =>
         new(TableShaders.Glow, picture) { Tint = new(1, 1, 1, 0.85f), SeeThrough = true, Layer = GlowLayer };
 
-    void Weaved(Material material, TableRoom room)
+    Material Woven(Material material)
     {
-        material.Textures["weave"] = Weave;
+        material.Textures["weave"] = shared.Weave;
         material.Values["clothColor"] = Linear(room.Cloth);
+        return material;
     }
 
     static Vector4 Linear(Color colour)

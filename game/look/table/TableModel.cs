@@ -34,10 +34,10 @@ static class TableModel
         var shade = new MeshBuilder().Sweep(Edge, [new(-0.016f, 0.0003f), new(0.001f, 0.0003f)], (_, along, across) => new(along, across));
         return
         [
-            new(rail.ToMesh(), materials.Wood(room.Wood, 0.24f, 0.95f)),
+            new(rail.ToMesh(), materials.Wood(0.24f, 0.95f)),
             new(brass.ToMesh(), materials.Brass()),
-            new(floor.ToMesh(), materials.Painted(room.Floor, 0.9f)),
-            new(Cloth(), materials.Cloth(room)),
+            new(floor.ToMesh(), TableMaterials.Painted(room.Floor, 0.9f)),
+            new(Cloth(), materials.Cloth()),
             new(shade.ToMesh(), TableMaterials.Shade(SurfaceArt.RimShade())),
             RoomView.Behind(room),
         ];
