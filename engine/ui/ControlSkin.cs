@@ -30,14 +30,20 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
     public ControlFace Face
     {
         get => face;
-        set => face = value;
+        set
+        {
+            face = value;
+
+            // While one state fades into another, both show what is new.
+            faceBefore = value with { State = faceBefore.State };
+        }
     }
 
     [AllowNull]
     public string Text
     {
         get => face.Text ?? "";
-        set => face = face with { Text = value };
+        set => Face = face with { Text = value };
     }
 
     /// <summary>The width that the control needs for what it shows, or 0 when it takes any.</summary>

@@ -88,7 +88,9 @@ public class TextInput : Selectable
         if (!editing) return;
         var input = Game.Input;
         if (input.CommandHeld) Obey(input);
-        else if (input.Typed != "") Insert(input.Typed);
+
+        // Some keyboards write signs such as "@" with that key held, too.
+        if (input.Typed != "") Insert(input.Typed);
 
         if (input.WasPressed("Backspace")) Remove(Before(caret), caret);
         if (input.WasPressed("Delete")) Remove(caret, After(caret));
@@ -134,8 +136,12 @@ public class TextInput : Selectable
         Set(changed, notify: true);
     }
 
-    bool IsAllowed(char letter, int place) =>
-        Content == TextContent.IntegerNumber ? char.IsAsciiDigit(letter) || (letter == '-' && place == 0) : !char.IsControl(letter);
+    bool IsAllowed(char letter, int place) => Content switch
+    {
+        TextContent.IntegerNumber when caret == 0 && text.StartsWith('-') => false,
+        TextContent.IntegerNumber => char.IsAsciiDigit(letter) || (letter == '-' && place == 0),
+        _ => !char.IsControl(letter),
+    };
 
     void Remove(int start, int end)
     {

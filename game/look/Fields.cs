@@ -21,7 +21,7 @@ sealed class Fields(Lettering letters)
         var size = face.TextSizeOr(26);
         if (string.IsNullOrEmpty(face.Text) && !face.On)
             letters.Write(canvas, face.Detail, room, letters.Words, size, Palette.Quiet.Faded(dead ? 0.37f : 0.75f));
-        Typed(canvas, room, face.Text ?? "", size, Palette.Ivory.Faded(dead ? 0.5f : 1), typing);
+        Typed(canvas, room, face, size, Palette.Ivory.Faded(dead ? 0.5f : 1), typing);
 
         if (!face.On) return;
         var below = new SKRect(room.Left, area.Bottom + 6, area.Right, area.Bottom + 38);
@@ -39,21 +39,23 @@ sealed class Fields(Lettering letters)
         canvas.At(x, area.MidY, () => canvas.Icon("down", 0, 0, 24, Palette.LightGold.Faded(strength), 2), degrees: face.On ? 180 : 0);
     }
 
-    /// <summary>What is being typed stays in view at its end.</summary>
-    void Typed(SKCanvas canvas, SKRect room, string text, float size, SKColor ink, bool typing)
+    /// <summary>The caret stays in view.</summary>
+    void Typed(SKCanvas canvas, SKRect room, in ControlFace face, float size, SKColor ink, bool typing)
     {
+        var text = face.Text ?? "";
         var role = text.Any(char.IsLetter) ? letters.Words : letters.Numbers;
-        var width = text == "" ? 0 : letters.Width(text, role, size, verbatim: true);
-        var over = Math.Max(0, width + 6 - room.Width);
+        var caret = text == "" || !typing ? 0 : letters.Width(text[..^face.BehindCaret], role, size, verbatim: true);
         canvas.Save();
         canvas.ClipRect(new(room.Left - 2, room.Top, room.Right + 2, room.Bottom));
-        canvas.Translate(-over, 0);
-        letters.Write(canvas, text, new(room.Left, room.Top, room.Left + width + 1, room.Bottom), role, size, ink, verbatim: true);
-        if (typing)
+        canvas.Translate(room.Left - Math.Max(0, caret + 6 - room.Width), 0);
+        var width = text == "" ? 0 : letters.Width(text, role, size, verbatim: true);
+        if (face.Marked) canvas.Body(new(-3, room.MidY - 19, width + 3, room.MidY + 19), 6, Palette.Gold.Faded(0.35f));
+        letters.Write(canvas, text, new(0, room.Top, width + 1, room.Bottom), role, size, ink, verbatim: true);
+        if (typing && !face.Marked)
         {
             using var paint = new SKPaint { Color = Palette.LightGold };
-            var caret = room.Left + width + 3;
-            canvas.DrawRect(new(caret, room.MidY - 17, caret + canvas.AtLeastAPixel(2.4f), room.MidY + 17), paint);
+            var left = caret + (face.BehindCaret == 0 ? 3 : -1);
+            canvas.DrawRect(new(left, room.MidY - 17, left + canvas.AtLeastAPixel(2.4f), room.MidY + 17), paint);
         }
 
         canvas.Restore();

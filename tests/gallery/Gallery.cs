@@ -19,22 +19,23 @@ static class Gallery
             style.QuietButton("No", "Text/Common_No"))),
     ];
 
-    /// <summary>In a window, where the arrow keys change the page and the language; or, with a folder, as pictures.</summary>
-    public static int Show(string? folder, string? language)
+    /// <summary>In a window, where PageDown leads to the next page and Tab to the next language, by hand or by a script; or, with a folder, as pictures.</summary>
+    public static int Show(string? scriptOrFolder, string? language)
     {
-        if (folder != null) return SavePictures(folder, language);
+        if (scriptOrFolder != null && !File.Exists(scriptOrFolder)) return SavePictures(scriptOrFolder, language);
 
         using var window = new WindowHost("Gallery", new(1600, 1000));
         using var game = HeadlessGame.Start(setup => setup with { Stepped = false, Graphics = window.Graphics });
         Open(game.Game);
-        var (page, spoken) = (0, 0);
-        window.Run(game.Game, () =>
+        if (scriptOrFolder == null)
         {
-            var (pages, languages) = (Steps(game.Game.Input, "Left", "Right"), Steps(game.Game.Input, "Up", "Down"));
-            if (languages != 0) game.Game.Translations.Choose(At(game.Game.Translations.Languages, spoken += languages).Name);
-            if (pages != 0) Open(game.Game, page += pages);
-        });
-        return 0;
+            window.Run(game.Game);
+            return 0;
+        }
+
+        var failure = window.Play(game.Game, Script.Parse(File.ReadAllText(scriptOrFolder)));
+        Console.WriteLine(failure);
+        return failure == null ? 0 : 1;
     }
 
     /// <summary>Shows one page in the place of the last.</summary>
@@ -43,7 +44,7 @@ static class Gallery
         using var _ = game.Enter();
         Theme.Fill(game.Style);
         foreach (var old in game.Scenes.First.Roots) old.Destroy();
-        game.Scenes.First.Add(Flat.New("Gallery", new Page(At(Pages, page).Build)));
+        game.Scenes.First.Add(Flat.New("Gallery", new Page(page)));
     }
 
     static int SavePictures(string folder, string? language)
@@ -67,22 +68,28 @@ static class Gallery
         return game.Lines.Count;
     }
 
-    static int Steps(InputState input, string back, string on) => (input.WasPressed(on) ? 1 : 0) - (input.WasPressed(back) ? 1 : 0);
-
-    static T At<T>(IReadOnlyList<T> all, int number) => all[((number % all.Count) + all.Count) % all.Count];
+    static T At<T>(IReadOnlyList<T> all, int number) => all[number % all.Count];
 
     /// <summary>Builds its page again when the window turns.</summary>
-    sealed class Page(Func<Style, bool, SceneObject> build) : Component
+    sealed class Page(int number) : Component
     {
-        readonly Func<Style, bool, SceneObject> build = build;
+        readonly int number = number;
         bool? wide;
+        int language;
 
         protected override void OnUpdate()
         {
-            if (wide == Game.Screen.IsWide) return;
+            if (Game.Input.WasPressed("Tab")) Game.Translations.Choose(At(Game.Translations.Languages, ++language).Name);
+            if (Game.Input.WasPressed("PageDown")) Open(Game, number + 1);
+            else if (wide != Game.Screen.IsWide) Build();
+        }
+
+        void Build()
+        {
             wide = Game.Screen.IsWide;
             foreach (var old in Transform.LivingChildren.ToArray()) old.Object.Destroy();
-            var units = build == (Func<Style, bool, SceneObject>)ControlsBoard.Build
+            var (name, build) = At(Pages, number);
+            var units = name == "controls"
                 ? new CanvasScaler { ReferenceResolution = new(wide.Value ? 2000 : 1050, 1000), Match = 0 }
                 : new CanvasScaler();
             Object.Add(Flat.New("Page", units, new TouchReceiver()).With(build(Game.Style, wide.Value)));

@@ -21,7 +21,7 @@ public sealed class TypingTests : IDisposable
     [InlineData(TextContent.Standard, "Q👑K", "Left Backspace", "QK")]    // a letter of two characters goes as a whole
     [InlineData(TextContent.Standard, "ab", "Home x Right y End z", "xaybz")]
     [InlineData(TextContent.IntegerNumber, "", "1x2-3", "123")]
-    [InlineData(TextContent.IntegerNumber, "7", "Home -", "-7")]
+    [InlineData(TextContent.IntegerNumber, "7", "Home - Home 3", "-7")]
     public void Keys_change_the_text_at_the_caret(TextContent content, string before, string keys, string after)
     {
         (field.Content, field.Text) = (content, before);
