@@ -74,7 +74,16 @@ public sealed class Texture
         var bitmap = new SKBitmap(info);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(grey ? SKColors.Black : SKColors.Transparent);
-        paint(canvas);
+        try
+        {
+            paint(canvas);
+        }
+        catch (Exception error) when (RunningGame.IsAny)
+        {
+            // A part of one picture is missing then, instead of the whole window.
+            RunningGame.Current.Journal.Exception(error);
+        }
+
         return bitmap;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Raylib_cs;
 
 namespace Engine;
@@ -9,15 +10,21 @@ sealed unsafe class CardProgram
     /// <summary>The window library keeps the first ones for itself.</summary>
     const int FirstFreeSlot = 5;
 
+    const int FragmentShader = 0x8B30;
+    const int VertexShader = 0x8B31;
+
     readonly Dictionary<string, int> places = [];
     readonly Dictionary<string, int> slots = [];
     readonly uint number;
 
     public CardProgram(Shader shader)
     {
-        var loaded = Raylib.LoadShaderFromMemory(shader.VertexSource, shader.FragmentSource);
-        number = loaded.Id;
-        if (number == Rlgl.GetShaderIdDefault()) RunningGame.Current.Journal.Error($"The shader {shader.Name} does not compile; the lines above say where.");
+        var corners = Compile(shader.VertexSource, VertexShader);
+        var pixels = Compile(shader.FragmentSource, FragmentShader);
+        if (corners != 0 && pixels != 0) number = Rlgl.LoadShaderProgram(corners, pixels);
+        if (number != 0) return;
+        RunningGame.Current.Journal.Error($"The shader {shader.Name} does not compile: the lines above say where.");
+        number = Rlgl.GetShaderIdDefault();
     }
 
     /// <summary>The picture whose values it has.</summary>
@@ -56,6 +63,11 @@ sealed unsafe class CardProgram
         Rlgl.ActiveTextureSlot(slot);
         Rlgl.EnableTexture(texture);
         Rlgl.ActiveTextureSlot(0);
+    }
+
+    static uint Compile(string source, int kind)
+    {
+        fixed (byte* text = Encoding.UTF8.GetBytes(source + '\0')) return Rlgl.CompileShader((sbyte*)text, kind);
     }
 
     void Set(string name, void* value, ShaderUniformDataType kind)

@@ -21,8 +21,8 @@ sealed unsafe class CardTarget : IDisposable
         Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.EnableFramebuffer(frame);
         Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        var depth = Rlgl.LoadTextureDepth(width, height, true);
-        Rlgl.FramebufferAttach(frame, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        Depths = Rlgl.LoadTextureDepth(width, height, false);
+        Rlgl.FramebufferAttach(frame, Depths, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.DisableFramebuffer();
     }
 
@@ -35,6 +35,9 @@ sealed unsafe class CardTarget : IDisposable
     public Vector2 Size { get; }
 
     public uint Texture { get; }
+
+    /// <summary>How far away what it shows is, as another texture.</summary>
+    public uint Depths { get; }
 
     /// <summary>Keeps a target of this size, or makes another one.</summary>
     public static CardTarget Fitting(ref CardTarget? target, Vector2 size, CardMemory memory)
@@ -51,6 +54,13 @@ sealed unsafe class CardTarget : IDisposable
         if (target == null) Rlgl.DisableFramebuffer();
         else Rlgl.EnableFramebuffer(target.frame);
         Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
+    }
+
+    /// <summary>Empties what <see cref="Begin"/> named last.</summary>
+    public static void Clear(Color color)
+    {
+        Rlgl.ClearColor(color.Red, color.Green, color.Blue, color.Alpha);
+        Rlgl.ClearScreenBuffers();
     }
 
     public void Dispose()

@@ -12,6 +12,9 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// <summary>With more pixels than this the edges are fine enough by themselves.</summary>
     const float MostSmoothPixels = 4_200_000;
 
+    /// <summary>Shown where no camera draws.</summary>
+    static readonly Color Background = Color.Hex(0x070605);
+
     readonly CardMemory memory = new();
     readonly CameraViews views = new();
     readonly CardTextures textures;
@@ -19,6 +22,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     readonly FlatPainter flat;
     readonly ScreenPainter screen;
     readonly GlassPicture glass;
+    readonly StillRoom still;
     CardTarget? largeRoom;
     CardTarget? largeThings;
     ulong shown;
@@ -33,6 +37,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         flat = new(textures);
         screen = new(room);
         glass = new(screen, memory);
+        still = new(screen, room, memory);
     }
 
     /// <summary>False when the processor does the drawing.</summary>
@@ -43,9 +48,6 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
 
     /// <summary>Leaves out pictures that would look like the last one.</summary>
     public bool Rests { get; set; } = true;
-
-    /// <summary>Shown where no camera draws.</summary>
-    public Color Background { get; set; } = Color.Hex(0x070605);
 
     /// <summary>How many pictures were drawn; a game at rest draws hardly any.</summary>
     public long Drawn { get; private set; }
@@ -94,12 +96,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         largeRoom?.Dispose();
         largeThings?.Dispose();
         glass.Dispose();
-    }
-
-    static void Clear(Color color)
-    {
-        Rlgl.ClearColor(color.Red, color.Green, color.Blue, color.Alpha);
-        Rlgl.ClearScreenBuffers();
+        still.Dispose();
     }
 
     void Compose(ReadOnlySpan<FlatItem> items, CardTarget? target, Vector2 size, bool smooth)
@@ -107,7 +104,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         if (smooth) DrawLargeRoom(size);
         CardTarget.Begin(target, size);
         if (smooth) screen.Copy(largeRoom!.Texture);
-        else DrawRoom(size);
+        else DrawRoomOverStill(target, size);
 
         flat.Begin(size);
         foreach (var item in items)
@@ -124,8 +121,22 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
 
     void DrawRoom(Vector2 size)
     {
-        Clear(Background);
+        CardTarget.Clear(Background);
         foreach (var view in views.Room) room.Draw(view, size);
+    }
+
+    void DrawRoomOverStill(CardTarget? target, Vector2 size)
+    {
+        if (views.Room.Count == 0 || !still.Show(views.Room[0], Background, target, size))
+        {
+            DrawRoom(size);
+            return;
+        }
+
+        var first = views.Room[0];
+        room.Draw(first, first.Parts[..first.LargeParts.Start], size);
+        room.Draw(first, first.Parts[first.LargeParts.End..], size);
+        foreach (var view in views.Room.Skip(1)) room.Draw(view, size);
     }
 
     void DrawLargeRoom(Vector2 size)
@@ -155,7 +166,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
             var large = CardTarget.Fitting(ref largeThings, view.Size * Enlargement(view.Size), memory);
             flat.Clip(null);
             CardTarget.Begin(large, large.Size);
-            Clear(Color.Clear);
+            CardTarget.Clear(Color.Clear);
             room.Draw(view, large.Size);
             CardTarget.Begin(target, size);
             flat.Clip(item.Clip);
@@ -195,7 +206,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     {
         var picture = textures.TargetOf(target);
         CardTarget.Begin(picture, picture.Size);
-        Clear(Color.Clear);
+        CardTarget.Clear(Color.Clear);
         room.Draw(views.Of(camera, picture.Size), picture.Size, upsideDown: true);
         target.Texture.Repaint();
     }

@@ -18,7 +18,10 @@ sealed class RoomPainter(CardMemory memory, CardTextures textures)
     long pictures;
 
     /// <summary>Draws over what is there; textures of the game have their first line at the top, so pictures for them are drawn upside down.</summary>
-    public void Draw(CameraView view, Vector2 size, bool upsideDown = false)
+    public void Draw(CameraView view, Vector2 size, bool upsideDown = false) => Draw(view, view.Parts, size, upsideDown);
+
+    /// <summary>Draws some of what the camera sees.</summary>
+    public void Draw(CameraView view, ReadOnlySpan<SeenPart> parts, Vector2 size, bool upsideDown = false)
     {
         var projection = view.Projection * CardDepth;
         if (upsideDown) projection *= Matrix4x4.CreateScale(1, -1, 1);
@@ -32,16 +35,18 @@ sealed class RoomPainter(CardMemory memory, CardTextures textures)
 
         var seeThrough = false;
         CardProgram? program = null;
-        foreach (var part in view.Parts)
+        Material? textured = null;
+        foreach (ref readonly var part in parts)
         {
-            if (part.Material.SeeThrough != seeThrough)
+            var material = part.Material;
+            if (material.SeeThrough && !seeThrough)
             {
                 seeThrough = true;
                 Rlgl.EnableColorBlend();
                 Rlgl.DisableDepthMask();
             }
 
-            var wanted = ProgramOf(part.Material.Shader);
+            var wanted = ProgramOf(material.Shader);
             if (program != wanted)
             {
                 program = wanted;
@@ -50,6 +55,8 @@ sealed class RoomPainter(CardMemory memory, CardTextures textures)
             }
 
             Prepare(program, part);
+            if (program.Material != material) Prepare(program, material);
+            if (textured != material) Texture(program, textured = material);
             program.Set("mvp", part.Place * projection);
             MeshOf(part.Mesh).Draw();
         }
@@ -87,19 +94,25 @@ sealed class RoomPainter(CardMemory memory, CardTextures textures)
         foreach (var (name, value) in view.Light) program.Set(name, value);
     }
 
-    void Prepare(CardProgram program, in SeenPart part)
+    static void Prepare(CardProgram program, in SeenPart part)
     {
-        var material = part.Material;
-        program.Set("tint", part.Tint * material.Tint);
+        program.Set("tint", part.Tint * part.Material.Tint);
         program.Set("part", part.Part);
         program.Set("matModel", part.Place);
         if (program.Uses("matNormal") && Matrix4x4.Invert(part.Place, out var back)) program.SetAsItIs("matNormal", back);
-        if (program.Material == material) return;
+    }
 
+    static void Prepare(CardProgram program, Material material)
+    {
         program.Material = material;
         program.Set("surface", new Vector4(material.Roughness, material.Metal, material.Lacquer, material.Glow));
         program.Set("reflectance", material.Reflectance);
         foreach (var (name, value) in material.Values) program.Set(name, value);
+    }
+
+    /// <summary>Programs share the places for textures, so the last one may have left others there.</summary>
+    void Texture(CardProgram program, Material material)
+    {
         foreach (var (name, texture) in material.Textures) program.SetTexture(name, textures.NumberOf(texture));
         Rlgl.EnableTexture(textures.NumberOf(material.Texture));
     }

@@ -13,6 +13,15 @@ sealed class ScreenPainter(RoomPainter room)
         End();
     }
 
+    /// <summary>The same with how far away everything is, so that things can stand before and behind it.</summary>
+    public void CopyWithDepth(CardTarget picture)
+    {
+        Begin(ScreenShaders.CopyWithDepth, picture.Texture, over: false).SetTexture("depths", picture.Depths);
+        Rlgl.EnableDepthTest();
+        End();
+        Rlgl.DisableDepthTest();
+    }
+
     /// <summary>Blurs a picture into another of the same size and back again.</summary>
     public void Blur(CardTarget picture, CardTarget helper)
     {

@@ -11,6 +11,18 @@ static class ScreenShaders
         void main() { result = texture(texture0, coordinate); }
         """);
 
+    public static readonly Shader CopyWithDepth = new("CopyWithDepth", Corners, """
+        #version 330
+        out vec4 result;
+        uniform sampler2D texture0;
+        uniform sampler2D depths;
+        void main() {
+            ivec2 pixel = ivec2(gl_FragCoord.xy);
+            result = texelFetch(texture0, pixel, 0);
+            gl_FragDepth = texelFetch(depths, pixel, 0).r;
+        }
+        """);
+
     /// <summary>Blurs along one direction; two of them make a soft spot.</summary>
     public static readonly Shader Blur = new("Blur", Corners, """
         #version 330

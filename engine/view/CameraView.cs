@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -21,7 +22,10 @@ public sealed class CameraView
     /// <summary>Of the picture, in pixels.</summary>
     public Vector2 Size { get; private set; }
 
-    internal IReadOnlyList<SeenPart> Parts => parts;
+    internal ReadOnlySpan<SeenPart> Parts => CollectionsMarshal.AsSpan(parts);
+
+    /// <summary>Which of the parts are the large solid ones: mostly the table and what is around it.</summary>
+    internal Range LargeParts { get; private set; }
 
     /// <summary>From the room to the picture.</summary>
     internal Matrix4x4 Projection { get; private set; }
@@ -32,6 +36,9 @@ public sealed class CameraView
 
     /// <summary>The same number means the same picture.</summary>
     internal ulong Print { get; private set; }
+
+    /// <summary>The same for what the large solid parts show.</summary>
+    internal ulong LargePrint { get; private set; }
 
     /// <summary>Shows a surface where <paramref name="place"/> says; <paramref name="tint"/> is multiplied with that of its material.</summary>
     public void Add(Mesh mesh, Material material, in Matrix4x4 place, Vector4 tint, Vector4 part)
@@ -65,7 +72,8 @@ public sealed class CameraView
         }
 
         parts.Sort(ByOrder);
-        Print = TakePrint();
+        FindLargeParts();
+        TakePrints();
     }
 
     static RoomLight? LightFor(Camera camera, Sights sights) =>
@@ -90,42 +98,56 @@ public sealed class CameraView
     }
 
     /// <summary>
-    /// Solid things come first, alike ones together; what fills much of the picture last of them, since whatever hides it then
-    /// saves its pixels. See-through things follow by layer, the farthest first.
+    /// Solid things come first, the nearest before all others: whatever is hidden behind them costs no pixels, and they hide much
+    /// of the large things, which follow. See-through things come last by layer, the farthest first.
     /// </summary>
     ulong OrderOf(Material material, float radius, float distance)
     {
         var number = (ulong)(ushort)parts.Count;
-        if (material.SeeThrough)
-        {
-            var nearness = ~BitConverter.SingleToUInt32Bits(MathF.Max(0, distance));
-            return (1UL << 63) | ((ulong)(material.Layer + 0x4000) << 48) | ((ulong)nearness << 16) | number;
-        }
-
-        if (radius > 0.3f * distance) return (1UL << 62) | ((ulong)BitConverter.SingleToUInt32Bits(radius) << 16) | number;
-        var kind = ((ulong)RuntimeHelpers.GetHashCode(material.Shader) & 0x7FFFFF) << 23;
-        return ((kind | ((ulong)RuntimeHelpers.GetHashCode(material) & 0x7FFFFF)) << 16) | number;
+        var farness = BitConverter.SingleToUInt32Bits(MathF.Max(0, distance));
+        if (material.SeeThrough) return SeenPart.SeeThrough | ((ulong)(material.Layer + 0x4000) << 48) | ((ulong)~farness << 16) | number;
+        return (radius > 0.3f * distance ? SeenPart.Large : 0) | ((ulong)farness << 16) | number;
     }
 
-    ulong TakePrint()
+    void FindLargeParts()
     {
-        var print = default(Fingerprint);
-        print.Add(Size);
-        print.Add(Projection);
-        if (Light != null) AddValues(ref print, Light);
-        foreach (var part in parts)
+        var first = 0;
+        while (first < parts.Count && parts[first].Order < SeenPart.Large) first++;
+        var end = first;
+        while (end < parts.Count && parts[end].IsLarge) end++;
+        LargeParts = first..end;
+    }
+
+    void TakePrints()
+    {
+        var look = default(Fingerprint);
+        look.Add(Size);
+        look.Add(Projection);
+        if (Light != null) AddValues(ref look, Light);
+
+        var (all, large) = (look, look);
+        foreach (ref readonly var part in Parts)
         {
-            var material = part.Material;
-            print.Add((object)part.Mesh);
-            print.Add((object)material);
-            print.Add(part.Place);
-            print.Add(part.Tint * material.Tint);
-            print.Add(part.Part);
-            print.Add(material.Texture);
-            AddValues(ref print, material.Values);
-            foreach (var (_, texture) in material.Textures) print.Add(texture);
+            var print = PrintOf(part);
+            all.Add(print);
+            if (part.IsLarge) large.Add(print);
         }
 
+        (Print, LargePrint) = (all.Value, large.Value);
+    }
+
+    static ulong PrintOf(in SeenPart part)
+    {
+        var print = default(Fingerprint);
+        var material = part.Material;
+        print.Add((object)part.Mesh);
+        print.Add((object)material);
+        print.Add(part.Place);
+        print.Add(part.Tint * material.Tint);
+        print.Add(part.Part);
+        print.Add(material.Texture);
+        AddValues(ref print, material.Values);
+        foreach (var (_, texture) in material.Textures) print.Add(texture);
         return print.Value;
     }
 

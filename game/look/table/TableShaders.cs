@@ -20,7 +20,7 @@ public static class TableShaders
             vec3 n = normalize(normal);
             vec3 view = normalize(eye.xyz - place);
             float lamp = lampAt(place, 0.72);
-            float grazing = pow(1.0 - max(dot(n, view), 0.05), 5.0);
+            float grazing = fifth(1.0 - max(dot(n, view), 0.05));
             vec3 colour = toLinear(texture(texture0, coordinate).rgb) * toLinear(tint.rgb);
             vec3 seen = colour * (keyColor.rgb * lamp * max(dot(n, toLight.xyz), 0.0) + ambient(n, lamp));
             finish(seen + room(reflect(-view, n), surface.x) * mix(0.3, 1.0, lamp) * surface.z * (0.045 + 0.75 * grazing));
@@ -33,7 +33,7 @@ public static class TableShaders
             vec3 n = normalize(normal);
             vec3 view = normalize(eye.xyz - place);
             float lamp = lampAt(place, 0.34);
-            float grazing = pow(1.0 - max(dot(n, view), 0.05), 5.0);
+            float grazing = fifth(1.0 - max(dot(n, view), 0.05));
             vec3 colour = toLinear(tint.rgb);
             vec3 mirror = room(reflect(-view, n), surface.x) * mix(0.3, 1.0, lamp) * mix(colour, vec3(1.0), grazing);
             finish(mirror + gleam(n, view, colour) * keyColor.rgb * lamp);
@@ -126,7 +126,15 @@ public static class TableShaders
         uniform vec4 pool;
         uniform vec4 vignette;
 
+        // The powers are written out, since a software renderer takes long for the exact ones.
+        float fifth(float x) { return x * x * x * x * x; }
+
         vec3 toLinear(vec3 c) { return c * (c * (c * 0.305306011 + 0.682171111) + 0.012522878); }
+
+        vec3 toScreen(vec3 c) {
+            vec3 second = sqrt(c), fourth = sqrt(second), eighth = sqrt(fourth);
+            return max(0.662002687 * second + 0.684122060 * fourth - 0.323583601 * eighth - 0.0225411470 * c, 0.0);
+        }
 
         float lampAt(vec3 p, float ignored) {
             float away = length((p.xz - pool.xy) * vec2(1.0, 1.18));
@@ -142,7 +150,7 @@ public static class TableShaders
             float a = surface.x * surface.x * surface.x * surface.x;
             float spread = nh * nh * (a - 1.0) + 1.0;
             float k = (surface.x + 1.0) * (surface.x + 1.0) / 8.0;
-            float grazing = pow(1.0 - max(dot(between, toEye), 0.0), 5.0);
+            float grazing = fifth(1.0 - max(dot(between, toEye), 0.0));
             float shape = a / (12.566 * spread * spread * (nl * (1.0 - k) + k) * (nv * (1.0 - k) + k));
             return (base + (1.0 - base) * grazing) * shape * nl * 1.2;
         }
@@ -156,7 +164,7 @@ public static class TableShaders
         // Unchanged up to 0.62, then a soft shoulder, so that ivory never burns out; one step of noise hides the bands.
         void finish(vec3 c) {
             c = mix(c, 0.62 + 0.38 * (1.0 - exp((0.62 - c) / 0.38)), step(0.62, c));
-            c = mix(c * 12.92, 1.055 * pow(max(c, 0.0001), vec3(1.0 / 2.4)) - 0.055, step(0.0031308, c));
+            c = toScreen(max(c, 0.0));
             vec2 off = (gl_FragCoord.xy / view.xy - vignette.xy) * vec2(view.x / view.y, 1.0) / max(1.0, view.x / view.y);
             float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
             result = vec4(c * (1.0 - vignette.z * smoothstep(vignette.w, 1.05, length(off) * 1.6875)) + (grain - 0.5) / 255.0, 1.0);

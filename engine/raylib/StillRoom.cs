@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The large solid things of a room, kept as a picture with its depths. Where the processor draws, they take most of the time,
+/// and they hardly ever move while cards and chips fly over them.
+/// </summary>
+sealed class StillRoom(ScreenPainter screen, RoomPainter room, CardMemory memory) : IDisposable
+{
+    CardTarget? picture;
+    ulong taken;
+    ulong seenBefore;
+
+    /// <summary>Starts a picture of the room with them. False while they move: then it is no use to keep them.</summary>
+    public bool Show(CameraView view, Color background, CardTarget? target, Vector2 size)
+    {
+        var rests = view.LargePrint == seenBefore;
+        seenBefore = view.LargePrint;
+        if (!rests) return false;
+        if (taken != seenBefore) Take(view, background, size);
+        CardTarget.Begin(target, size);
+        CardTarget.Clear(background);
+        screen.CopyWithDepth(picture!);
+        return true;
+    }
+
+    public void Dispose() => picture?.Dispose();
+
+    void Take(CameraView view, Color background, Vector2 size)
+    {
+        taken = view.LargePrint;
+        CardTarget.Begin(CardTarget.Fitting(ref picture, size, memory), size);
+        CardTarget.Clear(background);
+        room.Draw(view, view.Parts[view.LargeParts], size);
+    }
+}
