@@ -11,7 +11,7 @@ public static class GameStart
     {
         using var _ = game.Enter();
         Theme.Fill(game.Style);
-        TableShow.Begin(game.Style, TableRoom.GardenRoom);
-        DisplayShow.Begin(game);
+        foreach (var room in TableRoom.All) game.Scenes.Plan(room.Name, () => TableScene.Build(game.Style, room));
+        FirstScene.Build(game);
     }
 }

@@ -21,6 +21,9 @@ public sealed class Lifecycle
     /// <summary>The last call of a game that ends in good order; a killed one gets none.</summary>
     public event Action? Quitting;
 
+    /// <summary>Minimises the window; without one there is nothing to do.</summary>
+    public Action? PutAside { get; set; }
+
     public bool Paused { get; private set; }
 
     public bool Focused { get; private set; } = true;

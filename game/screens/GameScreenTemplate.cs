@@ -15,25 +15,26 @@ public static class GameScreenTemplate
 
     public static SceneObject Build(Style style)
     {
-        var screen = Flat.New("GameScreen", new TouchReceiver()).Filling().With(
+        var screen = Flat.New("GameScreen", new TouchReceiver(), new GameScreen { AndroidBackClosesScreen = false }, new HintTooltipActivator()).Filling().With(
+            Shade(style, "BetShade", inWide: 360, inTall: 500),
+            Shade(style, "ActionShade", inWide: 160, inTall: 400),
             Results(style),
             Bets(style),
             Actions(style),
             Controls.New("WaitingForBet", style.Looks.Prompt, new() { Text = "Text/Table_PlaceYourBet" })
                 .InWide(Flat.Bottom, 0, 252, 900, 100).InTall(Flat.Bottom, 0, 430, 844, 100),
             TopBarTemplate.Build(style));
+        foreach (var name in new[] { "BetShade", "ActionShade", "WaitingForBet" }) screen.Find(name)!.Get<ControlSkin>()!.Touchable = false;
         return screen.OnTable();
     }
 
     static SceneObject Bets(Style style) => Flat.New("Bets").Filling().With(
-        Shade(style, inWide: 360, inTall: 500),
         style.QuietButton("Clear", "Text/Table_Clear").InWide(Flat.BottomLeft, 28, 34, 196, 104, 36).InTall(Flat.BottomLeft, 28, 30, 190, 124, 42),
         style.PrimaryButton("Deal", "Text/Table_Deal").InWide(Flat.BottomRight, -28, 34, 196, 104, 46).InTall(Flat.Bottom, 0, 30, 432, 124, 54),
         BesideDeal(style.QuietButton("AutoDeal", "Text/Table_Auto", "auto")),
         BesideDeal(style.QuietButton("StopAutoDeal", "Text/Table_StopAuto", "pause")));
 
     static SceneObject Actions(Style style) => Flat.New("Actions").Filling().With(
-        Shade(style, inWide: 160, inTall: 400),
         Outer(style.QuietButton("Double", "Text/Table_Double"), side: -1),
         Inner(style.PrimaryButton("Hit", "Text/Table_Hit"), side: -1),
         Inner(style.QuietButton("Stand", "Text/Table_Stand"), side: 1),
@@ -46,7 +47,7 @@ public static class GameScreenTemplate
             .WideFrom(RoomForWideRows));
 
     /// <summary>Darkens the wood below the buttons, and leaves the cards alone.</summary>
-    static SceneObject Shade(Style style, float inWide, float inTall) => Controls.New("Shade", style.Looks.Shade, new() { Value = 0.5f })
+    static SceneObject Shade(Style style, string name, float inWide, float inTall) => Controls.New(name, style.Looks.Shade, new() { Value = 0.5f })
         .InWide(Flat.Bottom, 0, 0, WidestWindow, inWide).InTall(Flat.Bottom, 0, 0, WidestWindow, inTall);
 
     static SceneObject Results(Style style) => Flat.New("Results").Filling().With(

@@ -1,4 +1,5 @@
 using Engine;
+using KestRune.UI;
 
 namespace Blackjack;
 
@@ -7,7 +8,7 @@ public static class TopBarTemplate
 {
     public static SceneObject Build(Style style)
     {
-        var bar = Flat.New("TopBar").Filling().With(
+        var bar = Flat.New("TopBar", new UITopBar()).Filling().With(
             Controls.New("Shade", style.Looks.Shade, new() { On = true, Value = 0.3f }).Stretched(Flat.Top, 0, 170),
             style.IconButton("Lobby", "lobby").InWide(Flat.TopLeft, 28, -22, 68, 68).InTall(Flat.TopLeft, 28, -30, 92, 92),
             Balance(style).InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92),
@@ -18,6 +19,8 @@ public static class TopBarTemplate
             style.IconButton("Settings", "gear").InWide(Flat.TopRight, -28, -22, 68, 68).InTall(Flat.TopRight, -28, -30, 92, 92),
             style.IconButton("AdsRemoval", "noads").InWide(Flat.TopRight, -28, -102, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92));
         foreach (var name in new[] { "LockedQuests", "AdsRemoval" }) bar.Find(name)!.Active = false;
+        bar.Find("Credits")!.Add(new KestruneValueLabel { duration = 0.6f, useCommaSeparatorFormat = true });
+        bar.Find("Level")!.Add(new UIExperienceBar());
         return bar.WideFrom(GameScreenTemplate.RoomForWideRows);
     }
 

@@ -2,27 +2,27 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Lights up the ring that waits for a bet.</summary>
+/// <summary>Lights up the ring that waits for a bet, breathing slowly.</summary>
 public sealed class BetRingGlow(MeshRenderer light) : Component
 {
     const float FadeTime = 0.35f;
-    const float Brightest = 0.85f;
 
     readonly MeshRenderer light = light;
+    float strength;
     Tween? fade;
-
-    float Strength
-    {
-        get => light.Material.Tint.W;
-        set => light.Material.Tint = light.Material.Tint with { W = value };
-    }
 
     public void Show(bool shown)
     {
         fade?.Stop();
-        if (!light.Object.Active) Strength = 0;
         light.Object.Active = true;
-        fade = Tweens.Value(this, () => Strength, shown ? Brightest : 0, FadeTime, Ease.InOut, part => Strength = part)
+        fade = Tweens.Value(this, () => strength, shown ? 1 : 0, FadeTime, Ease.InOut, part => strength = part)
             .Then(() => light.Object.Active = shown);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!light.Object.Active) return;
+        var breath = 0.75f + (0.1f * MathF.Sin((float)Game.Clock.GameSeconds * 2.4f));
+        light.Material.Tint = new(1, 1, 1, strength * breath);
     }
 }

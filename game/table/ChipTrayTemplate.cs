@@ -11,14 +11,14 @@ namespace Blackjack;
 public static class ChipTrayTemplate
 {
     /// <summary>Above the controls of the table, below every screen that opens over them.</summary>
-    const int CanvasOrder = 1;
+    const int CanvasOrder = 150;
 
     /// <summary>The camera looks down on the chips as a player does; through such a long lens all of them look the same.</summary>
     const float LookDown = 54;
 
     const float FieldOfView = 8;
 
-    const float ArrowSize = 24;
+    const float ArrowSize = 26;
 
     public static SceneObject Build(Style style, ChipSet chipSet, TableLight light, CameraStand tableCamera)
     {
@@ -31,7 +31,7 @@ public static class ChipTrayTemplate
         var list = Flat.New("ChipList", row, new Picture(Color.Clear)).With(content);
         var tap = GameSounds.Player("chip-tap");
         var chips = new ChipsController([chipSet], MakeElement(style), content.Place(), row, tap);
-        var ends = new ControlSkin(style.Looks.RowEnds);
+        var ends = new ControlSkin(style.Looks.RowEnds) { Touchable = false };
 
         var panel = Flat.New("ChipPanel", new ControlSkin(style.Looks.Panel, new() { OnTable = true }), new Mask());
         panel.With(
@@ -51,7 +51,7 @@ public static class ChipTrayTemplate
     static SceneObject MakeElement(Style style)
     {
         var arrow = Flat.New("Arrow", new ControlSkin(style.Looks.Icon, new() { Icon = "down" }) { Touchable = false }, new Animator(ChipArrowMotion.Machine))
-            .At(Flat.Top, 0, 0, ArrowSize, ArrowSize);
+            .At(Flat.Top, 0, 4, ArrowSize, ArrowSize);
         arrow.Active = false;
         var container = Flat.New("ChipContainer").At(Flat.Middle, 0, 0, 0, 0);
         container.Transform.LocalRotation = Turn.Degrees(LookDown, 0, 0);

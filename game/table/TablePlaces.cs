@@ -39,6 +39,9 @@ public sealed record TablePlaces
     /// <summary>Beside the discard pile.</summary>
     public required Transform YellowCardOnTablePivot { get; init; }
 
+    /// <summary>The rules that are printed on the cloth.</summary>
+    public required TableDecalView DecalView { get; init; }
+
     public required DiscardPile DiscardPile { get; init; }
 
     public required Shuffler Shuffler { get; init; }

@@ -96,7 +96,6 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
     {
         CameraModeSwitcher.Instance.SwitchToBetMode();
         glow.Show(true);
-        ChipsController.Instance.SetArrowsVisibility(true);
         yield return Wait.Seconds(1.6f);
         glow.Show(false);
         for (var chips = Game.Chance.Int(2, 8); chips > 0; chips--)
@@ -106,7 +105,6 @@ public sealed class TableShow(TablePieces pieces, TablePlaces places, BetRingGlo
         }
 
         yield return Wait.Seconds(0.6f);
-        ChipsController.Instance.SetArrowsVisibility(false);
         CameraModeSwitcher.Instance.SwitchToGameMode();
         yield return Wait.Seconds(0.7f);
     }

@@ -39,7 +39,7 @@ public sealed class TableTemplate
         Table.Add(MakeCamera());
         Table.Add(new SceneObject("Sounds", new SoundContainer()));
         var rules = Table.Add(TablePieces.Shown("Rules", art.Rules.Piece));
-        rules.Add(new TableDecalView(art.Rules));
+        var decals = rules.Add(new TableDecalView(art.Rules));
 
         var hands = Pivot(Table, "PlayerHands", new(0, 0, PlayerHand));
         var first = Pivot(hands, "FirstHand", default);
@@ -72,6 +72,7 @@ public sealed class TableTemplate
             InsuranceChipsPivot = Pivot(Table, "InsuranceChips", new(0.062f, 0, -0.027f)).Transform,
             YellowCard = yellowCard,
             YellowCardOnTablePivot = yellowCardOnTable,
+            DecalView = decals,
             DiscardPile = MakeDiscardPile(),
             Shuffler = shuffler,
         };

@@ -45,6 +45,9 @@ public sealed class Analytics
             },
             customTimestamp);
 
+    public void LogGameStart(GameStartType type, string? screenName, Dictionary<string, object?>? payload = null) =>
+        LogEvent("Game_Start", "game_start_type", NameOf(type), GameType, screenName, payload);
+
     public void LogGameEnd(GameEndReason reason, string? screenName, Dictionary<string, object?>? payload = null) =>
         LogEvent("Game_End", "reason", reason.ToString().ToLowerInvariant(), GameType, screenName, payload);
 
@@ -59,4 +62,6 @@ public sealed class Analytics
     {
         foreach (var tracker in trackers) tracker.LogEvent(e, customTimestamp);
     }
+
+    static string NameOf(GameStartType type) => type == GameStartType.PlayOn ? "play_on" : type.ToString().ToLowerInvariant();
 }

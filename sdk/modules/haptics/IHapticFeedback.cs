@@ -10,4 +10,6 @@ public interface IHapticFeedback
     void Trigger(HapticType type);
 
     void StopAll();
+
+    IShapeBuilder BuildNewShape();
 }

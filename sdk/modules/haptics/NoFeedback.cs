@@ -20,4 +20,6 @@ public sealed class NoFeedback : IHapticFeedback
     public void StopAll()
     {
     }
+
+    public IShapeBuilder BuildNewShape() => new NoShape();
 }

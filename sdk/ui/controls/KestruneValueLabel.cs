@@ -30,12 +30,12 @@ public class KestruneValueLabel : Component
     long targetValue;
     bool isUpdating;
     float elapsedTime;
-    Label? label;
+    IShowsText? label;
 
     /// <summary>Told whenever the shown number changes, but not of the first one.</summary>
     public event Action? onValueChanged;
 
-    public Label Label => label ??= Get<Label>()!;
+    public IShowsText Label => label ??= Get<IShowsText>()!;
 
     public void SetValue(long value, bool animate)
     {

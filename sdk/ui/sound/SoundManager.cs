@@ -8,8 +8,9 @@ namespace Kestrune.Sound;
 /// </summary>
 public partial class SoundManager : Component
 {
-    const float On = 0;
-    const float Off = -80;
+    /// <summary>Decibels.</summary>
+    protected const float On = 0;
+    protected const float Off = -80;
     const string SoundSetting = "KRN_SoundManager_SoundEnabled";
     const string MusicSetting = "KRN_SoundManager_MusicEnabled";
 

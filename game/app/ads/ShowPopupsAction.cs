@@ -1,0 +1,14 @@
+using Kestrune.Popups;
+
+namespace Blackjack;
+
+/// <summary>Shows what the player is to be told at the start of a round, but never right after an ad.</summary>
+public sealed class ShowPopupsAction(ShowAdAction showAdAction) : BlackjackAction
+{
+    public override void Execute() => FinishAfter(async () =>
+    {
+        if (showAdAction.ShowingAd) return;
+        PopupManager.Instance.IncrementGameStartCount();
+        await PopupManager.Instance.ShowPopups("Game_Start");
+    });
+}

@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>Lets animations be felt: they call these by name.</summary>
+public sealed class HapticFeedbackEngineEventAdaptor(HapticFeedbackProvider hapticFeedbackProvider) : Component
+{
+    readonly HapticFeedbackProvider hapticFeedbackProvider = hapticFeedbackProvider;
+
+    public void PlayHapticDcWinTick() => hapticFeedbackProvider.HapticFeedbackManager?.Trigger("dc_win_tick");
+
+    public void PlayHapticLevelUp() => hapticFeedbackProvider.HapticFeedbackManager?.Trigger("level_up_animation");
+}

@@ -1,0 +1,39 @@
+using Engine;
+using KestRune;
+using Kestrune.Sound;
+
+namespace Blackjack;
+
+/// <summary>Lets the rules and the purse reach the table that is shown and the sounds that are heard.</summary>
+sealed class ApplicationHost : GameHost
+{
+    static BlackjackTableController? Table => BlackjackTableController.Instance is var table && table.Exists() && table.Active ? table : null;
+
+    public override bool CheckUpdateToVersion(string version)
+    {
+        var stats = SDKCore.Stats;
+        return stats.PrevAppVersion != stats.AppVersion
+            && Version.TryParse(stats.PrevAppVersion, out var before)
+            && Version.TryParse(stats.AppVersion, out var now)
+            && Version.TryParse(version, out var asked)
+            && before < asked && asked <= now;
+    }
+
+    public override void ShowCreditChange(long added) => Table?.Game_PlayerCreditUpdated(added);
+
+    public override void ShowExperience() => Table?.Game_XpGained(0);
+
+    public override void RenewChipsOnOffer()
+    {
+        if (ChipsController.Instance.Exists()) ChipsController.Instance.SetupDenomination();
+    }
+
+    public override void SwitchSound(bool on) => SoundManager.Instance.SoundEnabled = on;
+
+    public override void SwitchMusic(bool on) => SoundManager.Instance.MusicEnabled = on;
+
+    public override void SwitchAmbience(bool on)
+    {
+        if (BlackjackSoundManager.Instance is { } sounds) sounds.AmbienceEnabled = on;
+    }
+}

@@ -1,0 +1,103 @@
+using Engine;
+using KestRune;
+using KestRune.UI;
+using Kestrune.Analytics;
+using Kestrune.Deeplinks;
+using Kestrune.Logging;
+using Kestrune.Popups;
+using Kestrune.Telemetry;
+
+namespace Blackjack;
+
+public sealed partial class BlackjackApplication
+{
+    const string FakeAdsSetting = "KRN_AdManager_FakeAds_Enabled";
+
+    ITelemetry telemetry = null!;
+
+    /// <summary>Offers the player a new start after an update that changed the game a lot.</summary>
+    public void PerformVersionUpdate()
+    {
+        if (!GameHost.Current.CheckUpdateToVersion("1.8.0")) return;
+        BlackjackAnalytics.Instance.LogResetScreenShown();
+        Navigation.ShowPopup<SimplePopup>(new()
+        {
+            TitleKey = "Text/ResetOnUpdatePopup_Title",
+            MessageKey = "Text/ResetOnUpdatePopup_Message",
+            YesButtonTextKey = "Text/ResetOnUpdatePopup_Yes",
+            NoButtonTextKey = "Text/ResetOnUpdatePopup_No",
+            YesButtonAction = () => ResetGame(resetBalance: false),
+        }).Forget();
+    }
+
+    /// <summary>The back key at the table: asks, then puts the game aside without ending it.</summary>
+    public void OnAndroidQuit() => Navigation.ShowPopup<SimplePopup>(new()
+    {
+        TitleKey = "Text/Common_LeaveGameTitle",
+        MessageKey = "Text/Common_LeaveGameMessage",
+        YesButtonTextKey = "Text/Common_Yes",
+        NoButtonTextKey = "Text/Common_No",
+        YesButtonAction = static () => Game.Lifecycle.PutAside?.Invoke(),
+    }).Forget();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        GameHost.Current = new ApplicationHost();
+        UpdateLoggingSettings();
+        if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(FakeAdsSetting, 0);
+        SDK.Ads = BlackjackAds = new BlackjackAds();
+        SDK.Init();
+        telemetry = new TelemetryFactory().Create();
+        telemetry.Initialize();
+        Deeplinks = new Deeplinks(SDK.GetModule<IAnalytics>()!);
+    }
+
+    protected override async void OnStart()
+    {
+        try
+        {
+            await PrepareToLaunch();
+        }
+        catch (Exception error)
+        {
+            Game.Journal.Exception(error);
+        }
+    }
+
+    async Task PrepareToLaunch()
+    {
+        BasicStrategy = new BlackjackBasicStrategy();
+        Navigation = Game.Scenes.FindFirst<NavigationScreen>()!;
+        var splash = Navigation.Push<SplashScreen>();
+        Log.Info("[BJ-SYSTEM] Waiting for Remote config");
+        await Waits.FirstOf(splash.GetClosingTask(), SDK.RemoteConfig.FetchingTask);
+        splash.Close();
+        telemetry.NotifyGameIsPlayable();
+
+        LoadPlayer();
+        LiveOpsAttributes.Init();
+        await GoToLastPlayedTable();
+        await splash.GetClosedTask();
+        PerformVersionUpdate();
+        await ShowStartupPopups();
+        Log.Info("[BJ-SYSTEM] Game launched");
+    }
+
+    void LoadPlayer()
+    {
+        GameSettings = new GameSettings();
+        PlayerProfile = GameHost.Current.PlayerProfile = new PlayerProfile();
+        HapticFeedbackManager = new HapticFeedbackManager(BlackjackConfig.HapticEnabled, GameSettings);
+        hapticFeedbackProvider.Initialize(HapticFeedbackManager);
+        DailyChallengeManager = new DailyChallengeManager();
+        QuestManager = new QuestManager();
+    }
+
+    static Task ShowStartupPopups()
+    {
+        PopupManager.Instance.RegisterStandardPopups();
+        PopupManager.Instance.IncrementAppStartCount();
+        return PopupManager.Instance.ShowPopups("App_Start");
+    }
+}

@@ -1,0 +1,101 @@
+using Engine;
+using KestRune;
+using KestRune.UI;
+using Kestrune.Logging;
+
+namespace Blackjack;
+
+public sealed partial class BlackjackApplication
+{
+    static readonly TimeSpan BeforeUncovering = TimeSpan.FromSeconds(0.25);
+
+    static RegularGameTableConfig[] Tables => BlackjackConfig.TableConfigs is { Length: > 0 } tables
+        ? tables
+        : throw new InvalidOperationException("There is no table to go to: the configuration needs \"table_configs\".");
+
+    /// <summary>Takes the player to another table, behind a cover.</summary>
+    public async Task GoToTable(TableConfig tableConfig, GameModeArgs args)
+    {
+        Log.Info($"[BJ-SYSTEM] Going to table {tableConfig.TableId}");
+        fadeEffect.BlockUI();
+        if (gameMode != null)
+        {
+            Log.Info($"[BJ-SYSTEM] Quitting game mode {gameMode.Type}");
+            await gameMode.Quit();
+        }
+
+        fadeEffect.Show();
+        await fadeEffect.OpenedTask;
+        await SwitchTableScene(tableConfig.EnvironmentId);
+        TableConfig = tableConfig;
+        SDK.Analytics.Subgame = tableConfig.TableId;
+        HapticFeedbackManager.UpdateRemoteConfig(BlackjackConfig.HapticEnabled);
+
+        gameMode = GameMode.Instance;
+        Log.Info($"[BJ-SYSTEM] Entering game mode {gameMode.Type}");
+        await gameMode.Enter(args);
+        if (gameMode.Type == GameType.RegularGame) PlayerProfile.LastPlayedTableId = tableConfig.TableId;
+
+        await Game.Clock.Delay(BeforeUncovering);
+        Log.Info($"[BJ-SYSTEM] Table switched to {tableConfig.TableId}");
+        fadeEffect.Hide();
+        await fadeEffect.ClosedTask;
+    }
+
+    /// <summary>Back to where the player left, or to the best table that is still open to this player.</summary>
+    public Task GoToLastPlayedTable()
+    {
+        var last = Array.Find(Tables, table => table.TableId == PlayerProfile.LastPlayedTableId);
+        if (last == null) return GoToTable(Tables[0], new());
+        return GoToTable(PlayerProfile.Level >= last.UnlockLevel ? last : HighestUnlockedTable(), new());
+    }
+
+    /// <summary>Starts the player's progress anew.</summary>
+    public void ResetGame(bool resetBalance)
+    {
+        PlayerProfile.ResetGameProgress(resetBalance);
+        GameSettings.ResetGameSettingsToDefault();
+        GoToTable(Tables[0], new()).Forget();
+    }
+
+    public void OpenShop(bool outOfChips)
+    {
+        if (Navigation.Stack.Any(static screen => screen is AddCoinsScreen)) return;
+        if (outOfChips) BlackjackAnalytics.Instance.LogOutOfChips();
+        Navigation.Push<AddCoinsScreen>();
+    }
+
+    /// <summary>Gives the player chips that come from outside the table.</summary>
+    public void AddChips(long value, RewardOption options, bool visualize)
+    {
+        PlayerProfile.AddCredit(value);
+        GameHost.Current.ShowCreditChange(value);
+        GameHost.Current.RenewChipsOnOffer();
+    }
+
+    /// <summary>Pays out what the player has earned by new levels.</summary>
+    public void ClaimReward(long value, RewardOption options, bool visualize)
+    {
+        PlayerProfile.ClaimReward(value, visualize);
+        GameHost.Current.RenewChipsOnOffer();
+    }
+
+    RegularGameTableConfig HighestUnlockedTable() =>
+        Tables.Aggregate((best, next) => PlayerProfile.Level >= next.UnlockLevel && best.UnlockLevel < next.UnlockLevel ? next : best);
+
+    async Task SwitchTableScene(string sceneName)
+    {
+        if (tableScene != null)
+        {
+            Log.Info($"[BJ-SYSTEM] Unloading scene {tableScene.Name}");
+            await Game.Scenes.Unload(tableScene);
+        }
+
+        while (Navigation.Stack.Count > 0) await Navigation.Pop(animated: false);
+
+        Log.Info($"[BJ-SYSTEM] Loading scene {sceneName}");
+        tableScene = await Game.Scenes.Load(sceneName);
+        Game.Scenes.Active = tableScene;
+        Log.Info($"[BJ-SYSTEM] Scene {sceneName} loaded and set active");
+    }
+}

@@ -1,0 +1,64 @@
+using Engine;
+using KestRune.UI;
+
+namespace Blackjack;
+
+/// <summary>What is there from the first frame to the last: the game's root, the canvas of all screens, the sounds, and the cover between two tables.</summary>
+static class FirstScene
+{
+    // Above every screen, each of which has its own place in the order.
+    const int BlockerOrder = 20_000;
+    const int FadeOrder = 25_000;
+
+    public static void Build(RunningGame game)
+    {
+        var first = game.Scenes.First;
+        first.Add(new SceneObject("Sounds", new BlackjackSoundManager { audioMixer = GameSounds.Mixer }));
+        first.Add(new SceneObject("Counts", new GameStatistics(), new BlackjackAnalytics()));
+        first.Add(Screens(game.Style));
+        var fade = Fade();
+        first.Add(fade);
+        first.Add(new SceneObject("Application", new BlackjackApplication(fade.Get<UIFadeEffect>()!, new HapticFeedbackProvider())));
+    }
+
+    static SceneObject Screens(Style style)
+    {
+        var factory = new UIScreenFactory();
+        factory.ScreenTemplates.AddRange(
+        [
+            SplashScreenTemplate.Build(style),
+            GameScreenTemplate.Build(style),
+            SimplePopupTemplate.Build(style),
+            AddCoinsScreenTemplate.Build(style),
+            LevelUpRewardScreenTemplate.Build(style),
+        ]);
+        var content = Flat.New("Content").Filling();
+        var blocker = Flat.New("Blocker", new Canvas { OverridesOrder = true, Order = BlockerOrder }, new TouchReceiver(), new Picture(Color.Clear)).Filling();
+        blocker.Active = false;
+        var navigation = new NavigationScreen
+        {
+            Content = content.Transform,
+            UIBlocker = blocker,
+            DisableHiddenScreens = true,
+            FinishAnimationsOnDisabledScreens = true,
+            UseSortingOverrides = true,
+            HandleAndroidBackButton = true,
+        };
+        return Flat.New("Screens", new Canvas(), new CanvasScaler(), new TouchReceiver(), new ScreenManager { minWidescreenDiagonalInInches = 0 }, factory, navigation)
+            .With(content, blocker);
+    }
+
+    static SceneObject Fade()
+    {
+        const float FadeTime = 0.25f;
+        var alpha = Animated.Number<Picture>(static cover => cover.Alpha, static (cover, value) => cover.Alpha = value);
+        var open = new Clip("Cover", FadeTime).Change(alpha, Keys.From(0f).To(FadeTime, 1)).Call(FadeTime, nameof(UIFadeEffect.OpenAnimationComplete));
+        var close = new Clip("Uncover", FadeTime).Change(alpha, Keys.From(1f).To(FadeTime, 0)).Call(FadeTime, nameof(UIFadeEffect.CloseAnimationComplete));
+        var animator = new Animator(new StateMachine("Fade").State("Clear").State("Covered", open).State("Uncovered", close)
+            .GoFromAny("Covered", on: "Open")
+            .GoFromAny("Uncovered", on: "Close"));
+        var fade = Flat.New("Fade", new Canvas { Order = FadeOrder }, new TouchReceiver(), animator, new UIFadeEffect(animator), new Picture(Color.Black) { Alpha = 0 });
+        fade.Active = false;
+        return fade;
+    }
+}

@@ -1,0 +1,51 @@
+using Engine;
+using KestRune;
+
+namespace Blackjack;
+
+/// <summary>What developers switch on to see behind the table. Most of it counts only while the server allows it.</summary>
+public static class DebugInfoScreen
+{
+    static readonly PerGame<MercyMechanic.DebugMode> mercyDebugMode = new(MercyMechanic.DebugMode.None);
+
+    public static bool DebugDeckEnabled
+    {
+        get => IsOn("DebugDeckEnabled");
+        set => Set("DebugDeckEnabled", value);
+    }
+
+    public static bool DebugDCToolsEnabled
+    {
+        get => IsOn("DebugDCEnabled");
+        set => Set("DebugDCEnabled", value);
+    }
+
+    public static bool DebugMercyMechanicEnabled
+    {
+        get => IsOn("MercyDebugEnabled");
+        set => Set("MercyDebugEnabled", value);
+    }
+
+    /// <summary>Counts always.</summary>
+    public static bool OverrideDebugDeckModifierScreen
+    {
+        get => StoredSettingsEx.GetBool("OverrideDebugDeckModifier", defaultValue: false);
+        set => StoredSettingsEx.SetBool("OverrideDebugDeckModifier", value);
+    }
+
+    /// <summary>Forces the help for losing players on or off, until the game ends.</summary>
+    public static MercyMechanic.DebugMode MercyDebugMode
+    {
+        get => mercyDebugMode.Value;
+        set
+        {
+            if (mercyDebugMode.Value == value) return;
+            mercyDebugMode.Value = value;
+            if (DebugController.Instance.Exists()) DebugController.Instance.ForceMercyMechanic(value);
+        }
+    }
+
+    static bool IsOn(string name) => SDKCore.GameServer.DebugMode && StoredSettingsEx.GetBool(name, defaultValue: false);
+
+    static void Set(string name, bool value) => StoredSettingsEx.SetBool(name, value);
+}

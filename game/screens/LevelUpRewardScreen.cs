@@ -1,0 +1,47 @@
+using Engine;
+using KestRune;
+using KestRune.UI;
+using Kestrune.Platform.Extra;
+
+namespace Blackjack;
+
+/// <summary>Celebrates a new level and pays what it brings.</summary>
+public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
+{
+    const string MaxLevelText = "MAX";
+
+    long reward;
+    bool decided;
+
+    public event Action<LevelUpRewardScreen>? Closed;
+
+    /// <summary>Takes the reward, if there is one, and closes.</summary>
+    public void OnClickClaim()
+    {
+        if (decided) return;
+        decided = true;
+        if (reward > 0)
+        {
+            BlackjackApplication.Instance.ClaimReward(reward, RewardOption.None, visualize: true);
+            BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", reward, "other", "level_up");
+        }
+
+        Close();
+        Closed?.Invoke(this);
+    }
+
+    public override void OnAndroidBackPressed()
+    {
+        if (AndroidBackClosesScreen) OnClickClaim();
+    }
+
+    protected override void OnScreenLoading()
+    {
+        base.OnScreenLoading();
+        reward = BlackjackConfig.GetPlayerLevelData(Intent.Level)?.Reward ?? 0;
+        Object.Find("Level")!.Get<IShowsText>()!.Text = Intent.MaxLevelReached ? MaxLevelText : $"{Intent.Level}";
+        Object.Find("Reward")!.Get<IShowsText>()!.Text = TextExtensions.GetDelimiterFormattedNumber(reward);
+        Object.Find("Reward")!.Active = reward > 0;
+        Object.Find("Claim")!.Get<Button>()!.Clicked += OnClickClaim;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Blackjack;
+
+public enum MainScreenMode
+{
+    Bet = 0,
+    Game = 1,
+}

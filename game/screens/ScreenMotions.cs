@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>How screens come and go. Each answers to "Open" and "Close", rests in "Idle" and ends in "Off".</summary>
+static class ScreenMotions
+{
+    static readonly Animated<float> Alpha = Animated.Number<CanvasGroup>(static group => group.Alpha, static (group, alpha) => group.Alpha = alpha);
+
+    /// <summary>The sheet grows a little while everything fades in.</summary>
+    public static SceneObject MovingAsPopup(this SceneObject screen, Style style)
+    {
+        var come = new Clip("Come", style.PopupGrows)
+            .Change(Alpha, Keys.From(0f).To(style.PopupFadesIn, 1))
+            .Scale(Keys.From(new Vector3(style.PopupComesFrom)).To(style.PopupGrows, Vector3.One, Ease.Out), on: "Sheet");
+        var go = new Clip("Go", style.PopupGoes)
+            .Change(Alpha, Keys.From(1f).To(style.PopupGoes, 0))
+            .Scale(Keys.From(Vector3.One).To(style.PopupGoes, new(style.PopupGoesTo), Ease.In), on: "Sheet");
+        return screen.Moving(come, go);
+    }
+
+    public static SceneObject MovingAsPage(this SceneObject screen, Style style) => screen.Moving(
+        new Clip("Come", style.PageComes).Change(Alpha, Keys.From(0f).To(style.PageComes, 1)),
+        new Clip("Go", style.PageGoes).Change(Alpha, Keys.From(1f).To(style.PageGoes, 0)).Call(style.PageGoes, "CloseAnimationComplete"));
+
+    static SceneObject Moving(this SceneObject screen, Clip come, Clip go)
+    {
+        screen.Add(new CanvasGroup { Alpha = 0 });
+        screen.Add(new Animator(new StateMachine(screen.Name)
+            .State("Away").State("Opening", come).State("Idle").State("Close", go).State("Off")
+            .Go("Away", "Opening", on: "Open")
+            .Go("Opening", "Idle", exitTime: 1)
+            .Go("Close", "Off", exitTime: 1)
+            .GoFromAny("Close", on: "Close"))
+        {
+            KeepState = true,
+        });
+        return screen;
+    }
+}

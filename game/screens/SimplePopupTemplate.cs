@@ -1,0 +1,21 @@
+using Engine;
+using KestRune.UI;
+
+namespace Blackjack;
+
+static class SimplePopupTemplate
+{
+    public static SceneObject Build(Style style)
+    {
+        var (yes, no) = (style.PrimaryButton("Yes", ""), style.QuietButton("No", ""));
+        var popup = new SimplePopup { Transparent = true, yesButton = yes, noButton = no };
+        var sheet = style.Popup("", "", yes, no);
+        popup.title = sheet.Find("Title")!.Get<Label>();
+        popup.text = sheet.Find("Text")!.Get<Label>();
+        popup.yesButtonText = yes.Get<IShowsText>();
+        popup.noButtonText = no.Get<IShowsText>();
+        yes.Get<Button>()!.Clicked += popup.YesButtonClicked;
+        no.Get<Button>()!.Clicked += popup.NoButtonClicked;
+        return Flat.New("SimplePopup", popup, new Picture(style.Backdrop)).Filling().With(sheet).MovingAsPopup(style);
+    }
+}

@@ -1,0 +1,97 @@
+using System.Globalization;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>
+/// Shows the way to the next level. When experience brings new levels, it fills up once for each and lets the player take the
+/// reward before it goes on.
+/// </summary>
+public sealed class UIExperienceBar : Component
+{
+    const float FinalFillTime = 1;
+    const float LevelFillTime = 0.5f;
+
+    readonly Queue<int> levelsToAnimate = new();
+    PlayerProfile profile = null!;
+    ControlSkin levels = null!;
+    ControlSkin progress = null!;
+    int currentLevel;
+
+    /// <summary>True when it starts to fill, false when it has come to rest.</summary>
+    public event Action<bool>? XpFillAnimationProgressing;
+
+    static QuestManager Quests => BlackjackApplication.Instance.QuestManager;
+
+    public void Initialize(PlayerProfile profile)
+    {
+        this.profile = profile;
+        levels = Get<ControlSkin>()!;
+        progress = Object.Find("LevelProgress")!.Get<ControlSkin>()!;
+        FillFinalLevel(animated: false);
+    }
+
+    public void FillFinalLevel(bool animated)
+    {
+        ShowLevel(profile.Level, profile.LevelData is { IsMaxLevel: true });
+        currentLevel = profile.Level;
+        if (!animated) Fill(profile.LevelProgress);
+        else FillTo(profile.LevelProgress, FinalFillTime).Then(() => XpFillAnimationProgressing?.Invoke(false));
+    }
+
+    /// <summary>Follows the player's experience.</summary>
+    /// <param name="questUnlockedCallback">Called when the first new level has been celebrated.</param>
+    public void UpdateExperienceValue(Action? questUnlockedCallback)
+    {
+        if (currentLevel == 0) currentLevel = profile.Level;
+        for (var level = currentLevel; level < profile.Level; level++) levelsToAnimate.Enqueue(level);
+
+        // They are under way now; more experience meanwhile must not celebrate them again.
+        currentLevel = profile.Level;
+        XpFillAnimationProgressing?.Invoke(true);
+        AnimateProgress(questUnlockedCallback);
+    }
+
+    void AnimateProgress(Action? callback)
+    {
+        if (!levelsToAnimate.TryDequeue(out var level))
+        {
+            FillFinalLevel(animated: true);
+            return;
+        }
+
+        FillTo(1, LevelFillTime).Then(() =>
+        {
+            var reached = level + 1;
+            var isMax = BlackjackConfig.GetPlayerLevelData(reached) is { IsMaxLevel: true };
+            ShowRewardPopup(new(reached, Quests.ShouldShowUnlockAnimation, isMax), callback).Forget();
+            Quests.MarkUnlockAnimationAsShown();
+        });
+    }
+
+    async Task ShowRewardPopup(LevelUpRewardIntent reward, Action? callback)
+    {
+        var popup = BlackjackApplication.Navigation.Push<LevelUpRewardScreen, LevelUpRewardIntent>(reward);
+        popup.Closed += OnClosed;
+        await popup.CloseTask;
+        callback?.Invoke();
+
+        void OnClosed(LevelUpRewardScreen closed)
+        {
+            popup.Closed -= OnClosed;
+            Fill(0);
+            ShowLevel(reward.Level, reward.MaxLevelReached);
+            AnimateProgress(callback: null);
+        }
+    }
+
+    Tween FillTo(float part, float seconds) => Tweens.Value(this, () => progress.Face.Value, part, seconds, default, Fill);
+
+    void Fill(float part) => progress.Face = progress.Face with { Value = part };
+
+    void ShowLevel(int level, bool isMax) => levels.Face = levels.Face with
+    {
+        Text = level.ToString(CultureInfo.InvariantCulture),
+        Detail = isMax ? "max" : (level + 1).ToString(CultureInfo.InvariantCulture),
+    };
+}

@@ -1,0 +1,96 @@
+using Engine;
+
+namespace Blackjack;
+
+public sealed partial class BlackjackTableController
+{
+    const float BetViewTime = 0.5f;
+
+    /// <summary>Clears the table and begins the next round.</summary>
+    public void EndGame()
+    {
+        hands.Clear();
+        places.SplitTweaks.SetActive(false);
+        places.PlayerHandsParent.LocalPosition = new(0, 0, places.PlayerHandsParent.LocalPosition.Z);
+        Chips.SetupDenomination();
+        hapticFeedbackManager.UpdateRemoteConfig(BlackjackConfig.HapticEnabled);
+        game.StartNewGame();
+    }
+
+    void OnWaitingForBet()
+    {
+        WaitingForBet = true;
+        hintController.CanShowHint = false;
+        gameScreen.DisableAllButtons();
+        gameScreen.SetLobbyButtonStatus(true);
+        gameScreen.UpdateDailyChallengeButton();
+        gameScreen.UpdateAdsRemovalButton();
+
+        if (previousDealBet != 0 && playerProfile.Credit >= previousDealBet) BetAgain();
+        else WaitForNewBet();
+        if (!autoDeal) Chips.SetArrowsVisibility(true);
+    }
+
+    void BetAgain()
+    {
+        foreach (var value in ChipAmounts.Pay(previousDealBet, OfferedValues).AsEnumerable().Reverse()) RiseBet(value);
+        if (autoDeal) PlaceBet();
+        else if (BlackjackConfig.BettingAlwaysOn) StartRoutine(SwitchToAlwaysBettingMode());
+    }
+
+    void WaitForNewBet()
+    {
+        SetAutoDealStatus(false);
+        gameScreen.DisableAutoDeal();
+        gameScreen.SwitchToBetMode();
+        gameScreen.ShowWaitingForBet(true);
+    }
+
+    IEnumerator<Wait?> SwitchToAlwaysBettingMode()
+    {
+        gameScreen.HideBetButtons();
+        gameScreen.SwitchToBetMode();
+        yield return Wait.Seconds(BetViewTime);
+        gameScreen.UpdateBetButtons();
+    }
+
+    void OnBetPlaced()
+    {
+        WaitingForBet = false;
+        hintController.CanShowHint = false;
+        gameScreen.DisableAllButtons();
+        gameScreen.SetLobbyButtonStatus(false);
+        game.MakeFirstDeal();
+    }
+
+    void OnGameEnded(BlackjackGame.GameResult[] results, bool insured)
+    {
+        var adConditions = CurrentAdConditions();
+        AddAction(new DiscardHandsAction(hands.Values, places.DiscardPile, Sounds.Discard));
+        if (game.NeedToShuffle)
+        {
+            AddAction(CreateShuffleAction());
+            game.CreateDeck();
+        }
+
+        AddAction(new GameEndedAction(this, playerProfile));
+        var won = results.Any(static result => result is BlackjackGame.GameResult.Win or BlackjackGame.GameResult.WinBlackjack);
+        if (RateUsController.CanShowPrompt(GameStatistics.Instance.SessionGameCount, won)) AddAction(new ShowRateUsAction(Get<RateUsController>()!));
+        else if (BlackjackConfig.GetAdCallTiming() == AdCallTiming.BeforeHand) AddAdActions(adConditions);
+        BlackjackAnalytics.Instance.LogGameEnd(results, insured, game.MercyMechanic.Activated);
+    }
+
+    void AddAdActions(AdConditions conditions)
+    {
+        var ad = new ShowAdAction(conditions);
+        AddAction(ad);
+        AddAction(new ShowPopupsAction(ad));
+    }
+
+    AdConditions CurrentAdConditions() => new(
+        Blackjack: hands.Keys.Any(static hand => hand.IsNaturalBlackjack),
+        Credit: playerProfile.Credit,
+        Bet: game.CurrentBet,
+        LevelUp: playerProfile.IsLevelUp(game.CurrentBet),
+        SessionGameCount: GameStatistics.Instance.SessionGameCount);
+}

@@ -1,0 +1,23 @@
+using Blackjack.Look;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>A room with its table, everything on it, and the rules of who plays there.</summary>
+static class TableScene
+{
+    public static IEnumerable<SceneObject> Build(Style style, TableRoom room)
+    {
+        var art = new TableArt(style.Fonts, room);
+        var pieces = new TablePieces(art);
+        var table = TableTemplate.Build(art, pieces, out var places);
+        var hints = new HintController();
+        table.Add(hints);
+        table.Add(new RateUsController());
+        table.Add(new BlackjackTableController(places, pieces, hints));
+        table.Add(new RegularGameMode());
+        table.Add(new TableBannerManager());
+        table.Add(new DebugController());
+        return [table, ChipTrayTemplate.Build(style, pieces.Chips, room.Light, table.Find("TableCamera")!.Get<CameraStand>()!)];
+    }
+}

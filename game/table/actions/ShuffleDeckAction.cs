@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine;
+using KestRune;
+
+namespace Blackjack;
+
+/// <summary>The cards are shuffled; then the yellow card is pushed into them and they go back into the shoe.</summary>
+public sealed class ShuffleDeckAction(
+    Transform yellowCard, Transform shoePosition, DiscardPile discardPile, Shuffler shuffler, IReadOnlyList<SceneObject> shoeCards)
+    : BlackjackAction
+{
+    const float MoveTime = 0.3f;
+
+    Transform? previousYellowCardParent;
+    Transform? previousShufflerParent;
+
+    public override void Execute()
+    {
+        SDKCore.Analytics.LogEvent("Shuffle_Animation_Played");
+        discardPile.Clear();
+        foreach (var card in shoeCards) card.Active = false;
+        shuffler.Finished += OnShuffled;
+        shuffler.PlayShuffleAnimation();
+    }
+
+    void OnShuffled()
+    {
+        shuffler.Finished -= OnShuffled;
+        previousYellowCardParent = yellowCard.Parent;
+        yellowCard.SetParent(shuffler.YellowCardPosition);
+        yellowCard.MoveLocal(Vector3.Zero, MoveTime).Then(PutIntoShoe);
+    }
+
+    void PutIntoShoe()
+    {
+        previousShufflerParent = shuffler.Transform.Parent;
+        shuffler.Transform.SetParent(shoePosition);
+        shuffler.MoveLocal(Vector3.Zero, MoveTime).Then(() => FinishAfter(PutBack));
+    }
+
+    void PutBack()
+    {
+        shuffler.Clear();
+        Return(shuffler.Transform, previousShufflerParent);
+        Return(yellowCard, previousYellowCardParent);
+        foreach (var card in shoeCards) card.Active = true;
+    }
+
+    static void Return(Transform thing, Transform? home)
+    {
+        thing.SetParent(home, keepPlace: false);
+        thing.LocalPosition = Vector3.Zero;
+    }
+}

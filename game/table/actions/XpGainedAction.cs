@@ -1,0 +1,6 @@
+namespace Blackjack;
+
+public sealed class XpGainedAction(GameScreen gameScreen) : BlackjackAction
+{
+    public override void Execute() => FinishAfter(gameScreen.XpUpdated);
+}

@@ -1,0 +1,17 @@
+using Engine;
+using KestRune;
+
+namespace Blackjack;
+
+/// <summary>The card that ends the shoe comes out and lies on the table until the cards are shuffled.</summary>
+public sealed class YellowCardAppearAction(Transform yellowCard, Transform shoePosition, Transform yellowCardFinalPosition) : BlackjackAction
+{
+    const float AnimationTime = 0.45f;
+
+    public override void Execute()
+    {
+        SDKCore.Analytics.LogEvent("Yellow_Card_Shown");
+        yellowCard.Position = shoePosition.Position;
+        yellowCard.MoveLocal(yellowCardFinalPosition.LocalPosition, AnimationTime).Then(FinishExecution);
+    }
+}

@@ -1,0 +1,9 @@
+namespace KestRune.Analytics;
+
+public enum GameStartType
+{
+    New,
+    Replay,
+    Continue,
+    PlayOn,
+}
