@@ -50,19 +50,19 @@ sealed class CanvasWalk
         }
     }
 
+    public void CollectElements()
+    {
+        elements.Clear();
+        SortCanvases();
+        foreach (var canvas in inOrder) Collect(canvas.Object, StateAbove(canvas), canvas);
+    }
+
     void AddLayouts(SceneObject from, bool groups)
     {
         for (var i = 0; i < from.Components.Count; i++)
         {
             if (from.Components[i] is LayoutBehaviour { Enabled: true, Destroyed: false } layout && layout is LayoutGroup == groups) layouts.Add(layout);
         }
-    }
-
-    public void CollectElements()
-    {
-        elements.Clear();
-        SortCanvases();
-        foreach (var canvas in inOrder) Collect(canvas.Object, StateAbove(canvas), canvas);
     }
 
     void SortCanvases()

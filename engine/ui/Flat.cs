@@ -97,6 +97,7 @@ public static class Flat
     /// <summary>Equally wide columns in a wide window, one below the other in a tall one.</summary>
     public static SceneObject Columns(float gap, params ReadOnlySpan<SceneObject> columns)
     {
+        // Those that ask for next to nothing all get the same share.
         foreach (var column in columns) column.Sized(1, 0);
         return New("Columns", new ColumnsLayout { Spacing = gap, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true }).With(columns);
     }
