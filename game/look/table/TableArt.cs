@@ -37,7 +37,7 @@ public sealed class TableArt
 
     public ShoeModel Shoe { get; }
 
-    /// <summary>Rail, brass, floor, cloth, the soft darkness along the rail, and what is seen of the room, in this order.</summary>
+    /// <summary>Rail, brass, floor, cloth, the soft darkness along the rail, what is seen of the room, and the border if there is one.</summary>
     public IReadOnlyList<Piece> Table { get; }
 
     public Material Cloth => Table[3].Material;

@@ -22,7 +22,7 @@ static class TableModel
 
     static readonly Vector2[] Inlay = [new(0.0168f, 0.0106f), new(0.0172f, 0.01125f), new(0.0186f, 0.01145f), new(0.0190f, 0.0112f)];
 
-    /// <summary>Rail, brass, floor, cloth, the soft darkness along the rail, and what is seen of the room, in this order.</summary>
+    /// <summary>Rail, brass, floor, cloth, the soft darkness along the rail, what is seen of the room, and the border if there is one.</summary>
     public static IReadOnlyList<Piece> Pieces(TableMaterials materials, TableRoom room)
     {
         const float wholeTilesAround = 4;
@@ -32,7 +32,7 @@ static class TableModel
         // Only around the table: what lies below the cloth would be painted for nothing.
         var floor = new MeshBuilder().Sweep(Edge, [Rail[^1], new(2.5f, Rail[^1].Y)], Nowhere);
         var shade = new MeshBuilder().Sweep(Edge, [new(-0.016f, 0.0003f), new(0.001f, 0.0003f)], (_, along, across) => new(along, across));
-        return
+        List<Piece> pieces =
         [
             new(rail.ToMesh(), materials.Wood(0.24f, 0.95f)),
             new(brass.ToMesh(), materials.Brass()),
@@ -41,6 +41,16 @@ static class TableModel
             new(shade.ToMesh(), TableMaterials.Shade(SurfaceArt.RimShade())),
             RoomView.Behind(room),
         ];
+        if (room.Border != null) pieces.Add(new(Border(), materials.Print(ClothBorder.Picture(room, room.Border))));
+        return pieces;
+    }
+
+    static Mesh Border()
+    {
+        const float fromRail = 0.021f, height = ClothBorder.Height / 1000, patternsAround = 94;
+        return new MeshBuilder()
+            .Sweep(Edge, [new(-fromRail - height, 0.0002f), new(-fromRail, 0.0002f)], (_, along, across) => new(along * patternsAround, across))
+            .ToMesh();
     }
 
     static Vector2 Nowhere(Vector3 position, float along, float across) => new(0.5f);

@@ -14,6 +14,7 @@ public sealed record TableRoom(string Name)
         Cloth = Color.Hex(0x5A1420),
         Wood = Color.Hex(0xFFBE9C),
         Floor = Color.Hex(0x2E1A14),
+        Border = ClothBorder.Meander,
         View = RoomView.Library,
         Light = new() { Lamp = new Vector3(1, 0.83f, 0.61f) * 1.24f },
     };
@@ -24,6 +25,7 @@ public sealed record TableRoom(string Name)
         Wood = Color.Hex(0xFFF2D2),
         Floor = Color.Hex(0x2A2330),
         Metal = Color.Hex(0xD98A5E),
+        Border = ClothBorder.Waves,
         View = RoomView.Terrace,
         Light = new() { Lamp = new Vector3(1, 0.84f, 0.68f) * 1.24f, Ambient = new Vector3(0.74f, 0.62f, 0.76f) * 0.36f },
     };
@@ -33,6 +35,7 @@ public sealed record TableRoom(string Name)
         Cloth = Color.Hex(0x431A44),
         Wood = Color.Hex(0xC47E74),
         Floor = Color.Hex(0x25141C),
+        Border = ClothBorder.Scrolls,
         View = RoomView.MusicRoom,
         Light = new() { Lamp = new Vector3(1, 0.82f, 0.62f) * 1.22f, Ambient = new Vector3(0.70f, 0.60f, 0.72f) * 0.33f },
     };
@@ -43,6 +46,7 @@ public sealed record TableRoom(string Name)
         Wood = Color.Hex(0x9A9CA8),
         Floor = Color.Hex(0x171A28),
         Metal = Color.Hex(0xC9CDD2),
+        Border = ClothBorder.Stars,
         View = RoomView.Observatory,
         Light = new() { Lamp = new Vector3(0.98f, 0.88f, 0.74f) * 1.24f, Ambient = new Vector3(0.56f, 0.66f, 0.86f) * 0.38f },
     };
@@ -63,6 +67,9 @@ public sealed record TableRoom(string Name)
     public Color Metal { get; init; } = Color.Hex(0xDBA354);
 
     public Color Floor { get; init; } = Color.Hex(0x291F1A);
+
+    /// <summary>What is printed along the rail, if anything.</summary>
+    internal Action<SKCanvas>? Border { get; init; }
 
     internal Action<SKCanvas> View { get; init; } = RoomView.Garden;
 
