@@ -9,7 +9,6 @@ public sealed class ListEnds(ScrollView list) : Component
     {
         var skin = Get<ControlSkin>()!;
         var (hidden, above) = (list.Hidden.Y, list.Distance.Y);
-        skin.Touchable = false;
         skin.Face = skin.Face with { First = above < 1, Last = above > hidden - 1 };
     }
 }

@@ -78,7 +78,9 @@ public abstract class RowLayout : LayoutGroup
         for (var i = 0; i < LaidOut.Count; i++)
         {
             var room = RoomOf(LaidOut[i], axis, Expands(axis));
-            var given = room.Flexible > 0 ? inner : Math.Clamp(inner, room.Min, room.Preferred);
+
+            // One that does not say how much it needs would not be seen at all.
+            var given = room.Flexible > 0 || room.Preferred == 0 ? inner : Math.Clamp(inner, room.Min, room.Preferred);
             PutInto(i, axis, StartOf(axis, given), given);
         }
     }

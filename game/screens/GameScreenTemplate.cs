@@ -24,7 +24,6 @@ public static class GameScreenTemplate
             Controls.New("WaitingForBet", style.Looks.Prompt, new() { Text = "Text/Table_PlaceYourBet" })
                 .InWide(Flat.Bottom, 0, 252, 900, 100).InTall(Flat.Bottom, 0, 430, 844, 100),
             TopBarTemplate.Build(style));
-        foreach (var name in new[] { "BetShade", "ActionShade", "WaitingForBet" }) screen.Find(name)!.Get<ControlSkin>()!.Touchable = false;
         return screen.OnTable();
     }
 

@@ -4,19 +4,25 @@ using Engine;
 
 namespace Tests.Gallery;
 
-/// <summary>Pages to look at: every control in every state, and screens without their logic.</summary>
+/// <summary>Pages to look at: every control in every state, and screens.</summary>
 static class Gallery
 {
     static readonly (string Name, Func<Style, bool, SceneObject> Build)[] Pages =
     [
         ("controls", ControlsBoard.Build),
-        ("table", (style, _) => DisplayShow.Example(style)),
+        ("table", (style, _) => TableDisplay(style)),
         ("settings", (style, _) => SettingsScreenTemplate.Build(style)),
-        ("popup", (style, _) => style.Popup(
+        ("question", (style, _) => style.Popup(
             "Text/DailyChallenges_ExitPopupTitle",
             "Text/DailyChallenges_ExitPopupMessage",
             style.PrimaryButton("Yes", "Text/Common_Yes"),
             style.QuietButton("No", "Text/Common_No"))),
+        ("gift", (style, _) => style.Popup(
+            "Text/DeckChangedPopup_Title",
+            "Text/GDPR_Message",
+            style.Amount("Reward", "5,000", 70),
+            style.Countdown("TimeLeft"),
+            style.PrimaryButton("Claim", "Text/Common_Ok"))),
     ];
 
     /// <summary>In a window, where PageDown leads to the next page and Tab to the next language, by hand or by a script; or, with a folder, as pictures.</summary>
@@ -68,9 +74,20 @@ static class Gallery
         return game.Lines.Count;
     }
 
+    /// <summary>The actions where the player may split.</summary>
+    static SceneObject TableDisplay(Style style)
+    {
+        var screen = GameScreenTemplate.Build(style);
+        screen.Find("Credits")!.Get<Label>()!.Text = "128,450";
+        screen.Find("Level")!.Get<ControlSkin>()!.Face = new() { Text = "12", Detail = "13", OnTable = true };
+        screen.Find("LevelProgress")!.Get<ControlSkin>()!.Face = new() { Value = 0.62f };
+        foreach (var name in new[] { "Bets", "BetShade", "WaitingForBet", "ChipStack", "InsureYes", "InsureNo" }) screen.Find(name)!.Active = false;
+        return screen;
+    }
+
     static T At<T>(IReadOnlyList<T> all, int number) => all[number % all.Count];
 
-    /// <summary>Builds its page again when the window turns.</summary>
+    /// <summary>Builds its page again when the window turns. Screens come without their logic, which needs a game around it.</summary>
     sealed class Page(int number) : Component
     {
         readonly int number = number;
@@ -92,7 +109,9 @@ static class Gallery
             var units = name == "controls"
                 ? new CanvasScaler { ReferenceResolution = new(wide.Value ? 2000 : 1050, 1000), Match = 0 }
                 : new CanvasScaler();
-            Object.Add(Flat.New("Page", units, new TouchReceiver()).With(build(Game.Style, wide.Value)));
+            var shown = build(Game.Style, wide.Value);
+            foreach (var logic in shown.GetBelow<Component>().Where(component => component.GetType().Assembly != typeof(Component).Assembly)) logic.Destroy();
+            Object.Add(Flat.New("Page", units, new TouchReceiver()).With(shown));
         }
     }
 }

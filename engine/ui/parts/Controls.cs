@@ -5,10 +5,10 @@ public static class Controls
 {
     const string StartOfTerms = "Text/";
 
-    /// <summary>Something with this look; <paramref name="behaviour"/> makes it answer to the player.</summary>
+    /// <summary>Something with this look. Without a <paramref name="behaviour"/> that answers to the player, touches go through it.</summary>
     public static SceneObject New(string name, ControlLook look, ControlFace face = default, Component? behaviour = null)
     {
-        var made = Flat.New(name, new ControlSkin(look, face));
+        var made = Flat.New(name, new ControlSkin(look, face) { Touchable = behaviour is IPointerDown or IPointerClick });
         if (behaviour != null) made.Add(behaviour);
         return made.Translating(face.Text);
     }
