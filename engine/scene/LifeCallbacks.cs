@@ -181,7 +181,7 @@ sealed class LifeCallbacks
     static void SetScene(SceneObject moved, Scene? scene)
     {
         moved.Scene = scene;
-        foreach (var child in moved.Transform.Children) SetScene(child.Object, scene);
+        foreach (var child in moved.Transform.ChildList) SetScene(child.Object, scene);
     }
 
     void Call(Component component, LifeCall call)

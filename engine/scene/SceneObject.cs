@@ -104,7 +104,7 @@ public sealed class SceneObject : IPlaced
     public SceneObject? Find(string name)
     {
         if (Name == name) return this;
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
         {
             if (!child.Object.Destroyed && child.Object.Find(name) is { } found) return found;
         }
@@ -158,7 +158,7 @@ public sealed class SceneObject : IPlaced
     internal void MarkDestroyed()
     {
         Destroyed = true;
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.ChildList)
         {
             if (!child.Object.Destroyed) child.Object.MarkDestroyed();
         }
@@ -172,6 +172,6 @@ public sealed class SceneObject : IPlaced
             if (component is T match && !component.Destroyed) found.Add(match);
         }
 
-        foreach (var child in from.Transform.Children) Collect(child.Object, found, alsoInactive);
+        foreach (var child in from.Transform.ChildList) Collect(child.Object, found, alsoInactive);
     }
 }

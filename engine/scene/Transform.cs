@@ -23,6 +23,9 @@ public class Transform : IPlaced
     /// <summary>In their order, those included that were destroyed in this frame; <see cref="LivingChildren"/> leaves them out.</summary>
     public IReadOnlyList<Transform> Children => children;
 
+    /// <summary>The same; walking the list itself allocates nothing.</summary>
+    internal List<Transform> ChildList => children;
+
     public IEnumerable<Transform> LivingChildren => children.Where(static child => !child.Object.Destroyed);
 
     public int ChildCount

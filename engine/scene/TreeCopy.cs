@@ -28,7 +28,7 @@ static class TreeCopy
             twins[component] = twin;
         }
 
-        foreach (var child in original.Transform.Children)
+        foreach (var child in original.Transform.ChildList)
         {
             if (!child.Object.Destroyed) copy.Add(CopyObjects(child.Object, twins));
         }
