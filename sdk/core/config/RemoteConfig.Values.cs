@@ -8,6 +8,8 @@ namespace KestRune.RemoteConfig;
 /// <content>The values, and what they are turned into.</content>
 public sealed partial class RemoteConfig
 {
+    readonly Dictionary<string, string[]> paths = [];
+
     public bool GetBool(string key) => GetBoolWithExplicitDefaultValue(key, false);
 
     public int GetInt(string key) => GetIntWithExplicitDefaultValue(key, 0);
@@ -66,19 +68,16 @@ public sealed partial class RemoteConfig
     object? Find(string key)
     {
         Init();
-        return Find(localOverrides, key) ?? Find(downloadedValues, key) ?? Find(defaultValues, key);
+
+        // Some values are looked at in every frame, so no key is taken apart twice.
+        if (!paths.TryGetValue(key, out var path)) paths[key] = path = key.Split('/');
+        return Find(localOverrides, path) ?? Find(downloadedValues, path) ?? Find(defaultValues, path);
     }
 
-    static object? Find(Dictionary<string, object?>? layer, string key)
+    static object? Find(Dictionary<string, object?>? layer, string[] path)
     {
-        if (layer == null) return null;
-
-        // Some values are looked at in every frame.
-        if (!key.Contains('/')) return layer.GetValueOrDefault(key);
-
-        var path = key.Split('/');
-        var found = layer.GetValueOrDefault(path[0]);
-        foreach (var part in path.Skip(1)) found = (found as JToken)?[part];
+        var found = layer?.GetValueOrDefault(path[0]);
+        for (var part = 1; part < path.Length; part++) found = (found as JToken)?[path[part]];
         return found;
     }
 }
