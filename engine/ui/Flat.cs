@@ -111,14 +111,13 @@ public static class Flat
         New("Row", new HorizontalLayout { Spacing = gap, Alignment = Left, ControlsWidth = true, ControlsHeight = true }).With(children);
 
     /// <summary>Shows as much of a content as there is room for; the player scrolls to the rest.</summary>
-    public static SceneObject Scrolling(string name, SceneObject content, bool sideways = false)
+    public static SceneObject Scrolling(string name, SceneObject content)
     {
-        var place = content.Filling().Place();
-        if (sideways) (place.AnchorMax, place.Pivot) = (new(0, 1), Left);
-        else (place.AnchorMin, place.Pivot) = (new(0, 1), Top);
-        content.Add(new FitToContent { Width = sideways ? Fit.Preferred : Fit.None, Height = sideways ? Fit.None : Fit.Preferred });
-        var view = new ScrollView(content) { Horizontal = sideways, Vertical = !sideways };
-        return New(name, new Picture(Color.Clear), new Mask(), view).With(content);
+        content.Filling();
+        content.Place().AnchorMin = new(0, 1);
+        content.Place().Pivot = Top;
+        content.Add(new FitToContent { Height = Fit.Preferred });
+        return New(name, new Picture(Color.Clear), new Mask(), new ScrollView(content)).With(content);
     }
 
     /// <summary>Adds children in this order, the later ones in front, and gives the parent back.</summary>

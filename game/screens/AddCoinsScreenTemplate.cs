@@ -5,7 +5,7 @@ namespace Blackjack;
 static class AddCoinsScreenTemplate
 {
     public static SceneObject Build(Style style) =>
-        Flat.New("AddCoins", new AddCoinsScreen { Transparent = true }, new Picture(style.Backdrop)).Filling().With(
+        Flat.New("AddCoins", new AddCoinsScreen { Transparent = true }).Filling().With(
                 style.Popup("Text/AddCoinsScreen_Title", "",
                     style.PrimaryButton("FreeChips", ""),
                     style.Countdown("TimeLeft"),

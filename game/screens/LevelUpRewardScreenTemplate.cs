@@ -5,7 +5,7 @@ namespace Blackjack;
 static class LevelUpRewardScreenTemplate
 {
     public static SceneObject Build(Style style) =>
-        Flat.New("LevelUpReward", new LevelUpRewardScreen { Transparent = true }, new Picture(style.DeepBackdrop)).Filling().With(
+        Flat.New("LevelUpReward", new LevelUpRewardScreen { Transparent = true }).Filling().With(
                 style.Popup("Text/LevelUp_Title", "",
                     Controls.New("Level", style.Looks.Display),
                     style.Amount("Reward", ""),

@@ -16,6 +16,6 @@ static class SimplePopupTemplate
         popup.noButtonText = no.Get<IShowsText>();
         yes.Get<Button>()!.Clicked += popup.YesButtonClicked;
         no.Get<Button>()!.Clicked += popup.NoButtonClicked;
-        return Flat.New("SimplePopup", popup, new Picture(style.Backdrop)).Filling().With(sheet).MovingAsPopup(style);
+        return Flat.New("SimplePopup", popup).Filling().With(sheet).MovingAsPopup(style);
     }
 }

@@ -53,10 +53,12 @@ public static class SheetParts
         return body;
     }
 
-    /// <summary>Written for a wide window, and larger in a tall one.</summary>
+    /// <summary>Stands before the blurred table. It is written for a wide window, and larger in a tall one.</summary>
     static SceneObject Screen(Style style, SceneObject body)
     {
         var middle = new VerticalLayout { Padding = new((int)style.Gap), Alignment = Flat.Middle, ControlsWidth = true, ControlsHeight = true };
-        return Flat.New("Screen", new Zoomed(), middle).With(body).Filling();
+        return Flat.New("Screen").Filling().With(
+            Flat.New("Backdrop", new GlassPane(), new Picture(style.Backdrop)).Filling(),
+            Flat.New("Middle", new Zoomed(), middle).Filling().With(body));
     }
 }
