@@ -1,4 +1,5 @@
 using Engine;
+using KestRune;
 using Kestrune.Logging;
 
 namespace Blackjack;
@@ -30,7 +31,7 @@ public sealed partial class PlayerProfile
         Log.Logger.Info?.Log($"[BJ-GAMEPLAY] Bet = {stake}, Gain xp = {gain}, Gain level = {(double)gain / level.XPPerLevel}");
         if (XP + gain >= level.XPPerLevel) ReachNextLevel();
         else XP += gain;
-        XpUpdated?.Invoke();
+        XpUpdated?.SafeInvoke();
     }
 
     void ReachNextLevel()
@@ -40,9 +41,9 @@ public sealed partial class PlayerProfile
         Save();
         BlackjackAnalytics.Instance.LogLevelUp(Level, Credit);
         AddReward(LevelData!.Reward);
-        LevelUp?.Invoke(Level);
+        LevelUp?.SafeInvoke(Level);
         var unlocked = BlackjackConfig.TableConfigs?.FirstOrDefault(table => table.UnlockLevel == Level);
-        if (unlocked != null) TableUnlocked?.Invoke(unlocked);
+        if (unlocked != null) TableUnlocked?.SafeInvoke(unlocked);
     }
 
     /// <summary>Earlier versions counted all experience from the first round on, and the rounds in a stored setting.</summary>

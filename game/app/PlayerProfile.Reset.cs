@@ -38,8 +38,8 @@ public sealed partial class PlayerProfile
 
         BlackjackAnalytics.Instance.LogResetGame(resetCredit, NumberOfResets);
         Save();
-        XpUpdated?.Invoke();
-        CreditUpdated?.Invoke();
+        XpUpdated?.SafeInvoke();
+        CreditUpdated?.SafeInvoke();
         host.RenewChipsOnOffer();
     }
 
@@ -54,7 +54,7 @@ public sealed partial class PlayerProfile
     {
         data.XP = 0;
         Level = value;
-        XpUpdated?.Invoke();
+        XpUpdated?.SafeInvoke();
         host.ShowExperience();
     }
 

@@ -1,3 +1,4 @@
+using KestRune;
 using Kestrune.Logging;
 
 namespace Blackjack;
@@ -37,7 +38,7 @@ public sealed partial class PlayerProfile
         {
             data.Credit = value;
             Save();
-            CreditUpdated?.Invoke();
+            CreditUpdated?.SafeInvoke();
         }
     }
 

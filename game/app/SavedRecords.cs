@@ -1,3 +1,4 @@
+using Engine;
 using KestRune;
 using Newtonsoft.Json;
 
@@ -13,7 +14,18 @@ public sealed class SavedRecords : IRecordStore
         where T : class => JSON.DeserializeFromFile<Saved<T>>(SimpleStorage.Instance.FilePathForKey(key), default).Value;
 
     public void Save<T>(string key, T record)
-        where T : class => SimpleStorage.Instance.Save(key, record);
+        where T : class
+    {
+        try
+        {
+            SimpleStorage.Instance.Save(key, record);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // A full disk must not stop a round. The record is right in memory, and its next change writes all of it.
+            RunningGame.Current.Journal.Exception(error);
+        }
+    }
 
     public void Delete(string key) => SimpleStorage.Instance.Delete(key);
 

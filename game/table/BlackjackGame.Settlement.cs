@@ -1,3 +1,5 @@
+using KestRune;
+
 namespace Blackjack;
 
 /// <content>Who gets the chips.</content>
@@ -6,10 +8,10 @@ public sealed partial class BlackjackGame
     void SettleTwoNaturals()
     {
         var hand = Player.Hands[0];
-        PeekDealerSecondCard?.Invoke(Dealer.Hand!);
+        PeekDealerSecondCard?.SafeInvoke(Dealer.Hand!);
         FlipUpSecondDealerCard();
-        HandPush?.Invoke(hand);
-        ChipsMoved?.Invoke(hand, ChipsDestination.Player);
+        HandPush?.SafeInvoke(hand);
+        ChipsMoved?.SafeInvoke(hand, ChipsDestination.Player);
         UpdatePlayerCredit(hand.Bet, "game_end", "draw", Insured);
         EndRound([GameResult.Draw]);
     }
@@ -17,12 +19,12 @@ public sealed partial class BlackjackGame
     void PayNatural()
     {
         var hand = Player.Hands[0];
-        if (Dealer.NeedToPeekSecondCard) PeekDealerSecondCard?.Invoke(Dealer.Hand!);
+        if (Dealer.NeedToPeekSecondCard) PeekDealerSecondCard?.SafeInvoke(Dealer.Hand!);
         FlipUpSecondDealerCard();
 
         var winnings = BlackjackPayout.Of(CurrentBet);
-        Blackjack?.Invoke(hand, winnings);
-        ChipsWon?.Invoke(hand, winnings);
+        Blackjack?.SafeInvoke(hand, winnings);
+        ChipsWon?.SafeInvoke(hand, winnings);
         UpdatePlayerCredit(winnings + CurrentBet, "game_end", "win_blackjack", insured: false);
         EndRound([GameResult.WinBlackjack]);
     }
@@ -30,7 +32,7 @@ public sealed partial class BlackjackGame
     /// <summary>The dealer looks at the hole card where it could make a natural, and settles at once when it does.</summary>
     bool EndOnDealerNatural(bool insure)
     {
-        if (Dealer.NeedToPeekSecondCard) PeekDealerSecondCard?.Invoke(Dealer.Hand!);
+        if (Dealer.NeedToPeekSecondCard) PeekDealerSecondCard?.SafeInvoke(Dealer.Hand!);
         if (!Dealer.HasNaturalBlackjack) return false;
 
         FlipUpSecondDealerCard();
@@ -38,7 +40,7 @@ public sealed partial class BlackjackGame
         {
             var winnings = InsurancePayout.Of(Player.Insurance);
             UpdatePlayerCredit(Player.Insurance + winnings, "game_end", "insurance_win", insured: false);
-            WonInsurance?.Invoke(winnings);
+            WonInsurance?.SafeInvoke(winnings);
         }
 
         CheckAllPlayerHands();
@@ -57,27 +59,27 @@ public sealed partial class BlackjackGame
         // Its chips went when it happened.
         if (hand.IsBusted) return GameResult.LoseBust;
 
-        PlayerHandSelected?.Invoke(hand);
+        PlayerHandSelected?.SafeInvoke(hand);
         var score = hand.Score;
         var dealerScore = Dealer.Hand!.Score;
         if (score == dealerScore)
         {
-            HandPush?.Invoke(hand);
-            ChipsMoved?.Invoke(hand, ChipsDestination.Player);
+            HandPush?.SafeInvoke(hand);
+            ChipsMoved?.SafeInvoke(hand, ChipsDestination.Player);
             UpdatePlayerCredit(hand.Bet, "game_end", "draw", Insured);
             return GameResult.Draw;
         }
 
         if (dealerScore > score && dealerScore <= MaxScore)
         {
-            HandLost?.Invoke(hand);
-            ChipsMoved?.Invoke(hand, ChipsDestination.Dealer);
+            HandLost?.SafeInvoke(hand);
+            ChipsMoved?.SafeInvoke(hand, ChipsDestination.Dealer);
             return Dealer.HasNaturalBlackjack && Insured ? GameResult.LoseInsured : GameResult.Lose;
         }
 
         var winnings = hand.Bet;
-        HandWon?.Invoke(hand, winnings);
-        ChipsWon?.Invoke(hand, winnings);
+        HandWon?.SafeInvoke(hand, winnings);
+        ChipsWon?.SafeInvoke(hand, winnings);
         UpdatePlayerCredit(winnings + hand.Bet, "game_end", "win", Insured);
         return GameResult.Win;
     }
@@ -86,8 +88,8 @@ public sealed partial class BlackjackGame
     {
         if (playerProfile.OverrideXpReward > 0) gainedXp = playerProfile.OverrideXpReward;
         playerProfile.EarnXp(gainedXp);
-        XpGained?.Invoke(gainedXp);
+        XpGained?.SafeInvoke(gainedXp);
         gainedXp = 0;
-        GameEnded?.Invoke(results, Insured);
+        GameEnded?.SafeInvoke(results, Insured);
     }
 }

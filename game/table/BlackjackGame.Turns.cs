@@ -1,3 +1,5 @@
+using KestRune;
+
 namespace Blackjack;
 
 /// <content>The player's decisions and the dealer's turn.</content>
@@ -20,7 +22,7 @@ public sealed partial class BlackjackGame
         var canInsure = CurrentBet - playerProfile.Credit <= playerProfile.Credit;
         if (settings.Insurance && Dealer.NeedToOfferAnInsurance && canInsure)
         {
-            AskForInsurance?.Invoke();
+            AskForInsurance?.SafeInvoke();
             return;
         }
 
@@ -38,12 +40,12 @@ public sealed partial class BlackjackGame
             Player.Insurance = stake;
             gainedXp += stake;
             UpdatePlayerCredit(-stake, "in_game", "insure", insured: false);
-            InsuranceUsed?.Invoke();
+            InsuranceUsed?.SafeInvoke();
         }
 
         if (EndOnDealerNatural(insure)) return;
 
-        if (insure) LostInsurance?.Invoke();
+        if (insure) LostInsurance?.SafeInvoke();
         StartPlayerTurn();
     }
 
@@ -55,7 +57,7 @@ public sealed partial class BlackjackGame
 
         // With 21 there is nothing left to decide.
         if (hand.Score == MaxScore) GoOn();
-        else if (!CheckForPlayerHandBusted(hand)) WaitingForPlayerTurn?.Invoke(hand);
+        else if (!CheckForPlayerHandBusted(hand)) WaitingForPlayerTurn?.SafeInvoke(hand);
     }
 
     public void PlayerStand()
@@ -75,7 +77,7 @@ public sealed partial class BlackjackGame
         UpdatePlayerCredit(-hand.Bet, "in_game", "double", insured: false);
         gainedXp += hand.Bet;
         hand.DoubleBet();
-        DoubleDownBetPlaced?.Invoke(hand);
+        DoubleDownBetPlaced?.SafeInvoke(hand);
 
         MercyMechanic.PreDealPlayer(hand);
         DealCard(hand, flipUp: true);
@@ -92,11 +94,11 @@ public sealed partial class BlackjackGame
         hand.IsSplit = true;
         newHand.IsSplit = true;
         newHand.PlaceBet(hand.Bet);
-        HandCreated?.Invoke(newHand);
+        HandCreated?.SafeInvoke(newHand);
 
         var card = hand.PullOutSecondCard()!;
         newHand.AddCard(card);
-        HandSplit?.Invoke(new HandSplitArgs(hand, newHand, card, hand.ScoreText, newHand.ScoreText));
+        HandSplit?.SafeInvoke(new HandSplitArgs(hand, newHand, card, hand.ScoreText, newHand.ScoreText));
         UpdatePlayerCredit(-hand.Bet, "in_game", "split", insured: false);
         gainedXp += hand.Bet;
 
@@ -110,15 +112,15 @@ public sealed partial class BlackjackGame
     bool CanRaise(PlayerHand hand)
     {
         if (playerProfile.Credit >= hand.Bet) return true;
-        WaitingForPlayerTurn?.Invoke(hand);
+        WaitingForPlayerTurn?.SafeInvoke(hand);
         return false;
     }
 
     void StartPlayerTurn()
     {
         var hand = CurrentPlayerHand!;
-        PlayerHandSelected?.Invoke(hand);
-        WaitingForPlayerTurn?.Invoke(hand);
+        PlayerHandSelected?.SafeInvoke(hand);
+        WaitingForPlayerTurn?.SafeInvoke(hand);
     }
 
     void GoOn()
@@ -131,7 +133,7 @@ public sealed partial class BlackjackGame
     {
         playerHandsForTurn.TryDequeue(out _);
         var hand = CurrentPlayerHand!;
-        PlayerHandSelected?.Invoke(hand);
+        PlayerHandSelected?.SafeInvoke(hand);
 
         // The second hand of a split gets its second card only now.
         if (hand.CardsCount == 1)
@@ -144,7 +146,7 @@ public sealed partial class BlackjackGame
             }
         }
 
-        WaitingForPlayerTurn?.Invoke(hand);
+        WaitingForPlayerTurn?.SafeInvoke(hand);
     }
 
     bool CheckForPlayerHandBusted(PlayerHand hand)
@@ -152,8 +154,8 @@ public sealed partial class BlackjackGame
         if (!hand.IsBusted) return false;
 
         if (!IsAnyUnresolvedHandLeft) FlipUpSecondDealerCard();
-        HandBusted?.Invoke(hand);
-        ChipsMoved?.Invoke(hand, ChipsDestination.Dealer);
+        HandBusted?.SafeInvoke(hand);
+        ChipsMoved?.SafeInvoke(hand, ChipsDestination.Dealer);
 
         if (IsAnyUnresolvedHandLeft) SwitchHand();
         else if (IsAnyHandStanding()) DealerTurn();

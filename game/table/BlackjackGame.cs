@@ -1,4 +1,5 @@
 using System.Globalization;
+using KestRune;
 
 namespace Blackjack;
 
@@ -30,7 +31,7 @@ public sealed partial class BlackjackGame
 
         // Made before anybody else can listen: it must set the shoe right before the table deals from it.
         MercyMechanic = new MercyMechanic(this, profile, settings);
-        MercyMechanic.UpdateDealersCards += () => UpdateDealersCards?.Invoke();
+        MercyMechanic.UpdateDealersCards += () => UpdateDealersCards?.SafeInvoke();
     }
 
     public event Action? WaitingForBet;
@@ -141,11 +142,11 @@ public sealed partial class BlackjackGame
     public void StartNewGame()
     {
         var dealerHand = Dealer.CreateHand();
-        HandCreated?.Invoke(dealerHand);
+        HandCreated?.SafeInvoke(dealerHand);
         Player.PrepareForNewRound();
         var playerHand = Player.CreateHand()!;
-        HandCreated?.Invoke(playerHand);
-        WaitingForBet?.Invoke();
+        HandCreated?.SafeInvoke(playerHand);
+        WaitingForBet?.SafeInvoke();
     }
 
     /// <summary>Does nothing when the player has less.</summary>
@@ -159,11 +160,11 @@ public sealed partial class BlackjackGame
             var hand = Player.Hands[i];
             hand.PlaceBet(bet);
             playerProfile.SubtractCredit(bet);
-            PlayerCreditUpdate?.Invoke(-bet);
+            PlayerCreditUpdate?.SafeInvoke(-bet);
             gainedXp += bet;
         }
 
-        BetPlaced?.Invoke();
+        BetPlaced?.SafeInvoke();
     }
 
     public void MakeFirstDeal()
@@ -177,10 +178,10 @@ public sealed partial class BlackjackGame
 
         playerHandsForTurn.Clear();
         playerHandsForTurn.Enqueue(playerHand);
-        FirstDealEnded?.Invoke();
+        FirstDealEnded?.SafeInvoke();
     }
 
-    public void OnHintUsed(bool auto) => HintUsed?.Invoke(auto);
+    public void OnHintUsed(bool auto) => HintUsed?.SafeInvoke(auto);
 
     public void SetMercyDebugMode(MercyMechanic.DebugMode mode) => MercyMechanic.SetDebugMode(mode);
 
@@ -193,13 +194,13 @@ public sealed partial class BlackjackGame
         return deck;
     }
 
-    void OnYellowCardReached() => YellowCardReached?.Invoke();
+    void OnYellowCardReached() => YellowCardReached?.SafeInvoke();
 
     void DealCard(Hand hand, bool flipUp)
     {
         var card = Deck.GetCard();
         hand.AddCard(card);
-        CardDealt?.Invoke(card, hand);
+        CardDealt?.SafeInvoke(card, hand);
         if (flipUp) TurnUp(card, hand);
     }
 
@@ -210,7 +211,7 @@ public sealed partial class BlackjackGame
 
         // A dealer who is done shows one number, also with an ace among the cards.
         var text = hand.IsPlayerHand || Dealer.CanHit ? hand.ScoreText : hand.Score.ToString(CultureInfo.InvariantCulture);
-        FlipUpCard(card, hand, text);
+        FlipUpCard.SafeInvoke(card, hand, text);
     }
 
     void FlipUpSecondDealerCard()
@@ -226,6 +227,6 @@ public sealed partial class BlackjackGame
 
         if (insured) subtype += "_insured";
         BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", value, type, subtype);
-        PlayerCreditUpdate?.Invoke(value);
+        PlayerCreditUpdate?.SafeInvoke(value);
     }
 }

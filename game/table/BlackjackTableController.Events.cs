@@ -13,6 +13,9 @@ public sealed partial class BlackjackTableController
     {
         game.WaitingForBet += OnWaitingForBet;
         game.BetPlaced += OnBetPlaced;
+
+        // A listener of its own: whoever has bet gets cards, even where the display fails.
+        game.BetPlaced += game.MakeFirstDeal;
         game.HandCreated += OnHandCreated;
         game.CardDealt += OnCardDealt;
         game.FlipUpCard += OnFlipUpCard;
@@ -44,6 +47,7 @@ public sealed partial class BlackjackTableController
     {
         game.WaitingForBet -= OnWaitingForBet;
         game.BetPlaced -= OnBetPlaced;
+        game.BetPlaced -= game.MakeFirstDeal;
         game.HandCreated -= OnHandCreated;
         game.CardDealt -= OnCardDealt;
         game.FlipUpCard -= OnFlipUpCard;

@@ -60,7 +60,6 @@ public sealed partial class BlackjackTableController
         hintController.CanShowHint = false;
         gameScreen.DisableAllButtons();
         gameScreen.SetLobbyButtonStatus(false);
-        game.MakeFirstDeal();
     }
 
     void OnGameEnded(BlackjackGame.GameResult[] results, bool insured)

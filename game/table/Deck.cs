@@ -117,6 +117,6 @@ public sealed class Deck
             $"[BJ-GAMEPLAY] Deck: Yellow card reached. InitialCardsCount={initialNumberOfCards} CurrentCount={cards.Count} " +
             $"YellowCardNumber={YellowCardNumber}");
         NeedToShuffle = true;
-        YellowCardReached?.Invoke();
+        YellowCardReached?.SafeInvoke();
     }
 }

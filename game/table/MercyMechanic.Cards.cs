@@ -1,3 +1,4 @@
+using KestRune;
 using Kestrune.Logging;
 
 namespace Blackjack;
@@ -137,7 +138,7 @@ public sealed partial class MercyMechanic
         {
             Activated = false;
             info?.Log("[BJ-GAMEPLAY] Mercy: DISABLED! Reason on stand: Player Score < 12.");
-            StatusChanged?.Invoke(false);
+            StatusChanged?.SafeInvoke(false);
             return;
         }
 
@@ -154,7 +155,7 @@ public sealed partial class MercyMechanic
             {
                 game.Deck.InsertCardToRandomPosition(holeCard, 0);
                 dealerHand.AddCard(other);
-                UpdateDealersCards?.Invoke();
+                UpdateDealersCards?.SafeInvoke();
                 info?.Log($"[BJ-GAMEPLAY] Mercy: Dealer's Win with two cards prevented. {holeCard} was replaced with {other}.");
                 return;
             }

@@ -1,4 +1,5 @@
 using Engine;
+using KestRune;
 using Kestrune.Logging;
 
 namespace Blackjack;
@@ -87,7 +88,7 @@ public sealed partial class MercyMechanic
             DebugMode.ForceDisable => false,
             _ => byChance,
         };
-        StatusChanged?.Invoke(Activated);
+        StatusChanged?.SafeInvoke(Activated);
 
         var info = Log.Logger.Info;
         if (!Activated)
@@ -122,7 +123,7 @@ public sealed partial class MercyMechanic
     void EndRound()
     {
         ProcessSplit();
-        StatusChanged?.Invoke(false);
+        StatusChanged?.SafeInvoke(false);
         Log.Logger.Info?.Log($"[BJ-GAMEPLAY] Mercy: Loss in a Row: {LossInARow}");
     }
 

@@ -35,6 +35,8 @@ sealed class StackedTable : IDisposable
     /// <summary>What was told since the last look, in its order.</summary>
     public List<string> Told { get; } = [];
 
+    public IReadOnlyList<JournalLine> Lines => running.Lines;
+
     public Chance Chance
     {
         set => running.Game.Chance = value;
@@ -52,6 +54,12 @@ sealed class StackedTable : IDisposable
         Stack(cards);
         Game.PlaceBet(bet);
         Told.Clear();
+        Decide(moves);
+    }
+
+    /// <summary>Goes on after the first deal.</summary>
+    public void Decide(string moves)
+    {
         Game.CheckForNaturalBlackjacks();
         foreach (var move in moves.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Move(move);
     }

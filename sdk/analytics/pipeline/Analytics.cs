@@ -1,3 +1,5 @@
+using Engine;
+
 namespace KestRune.Analytics;
 
 /// <summary>Hands the events of the game and of the SDK's core to all trackers.</summary>
@@ -60,7 +62,18 @@ public sealed class Analytics
 
     public void LogEvent(Event e, DateTime? customTimestamp = null)
     {
-        foreach (var tracker in trackers) tracker.LogEvent(e, customTimestamp);
+        foreach (var tracker in trackers)
+        {
+            try
+            {
+                tracker.LogEvent(e, customTimestamp);
+            }
+            catch (Exception error)
+            {
+                // Nobody who reports something, such as a round that pays out, may fail because it cannot be counted.
+                RunningGame.Current.Journal.Exception(error);
+            }
+        }
     }
 
     static string NameOf(GameStartType type) => type == GameStartType.PlayOn ? "play_on" : type.ToString().ToLowerInvariant();
