@@ -104,14 +104,31 @@ public class Transform : IPlaced
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
+    /// <summary>The place among the living children of the parent.</summary>
     public int SiblingIndex
     {
-        get => Parent?.children.IndexOf(this) ?? 0;
+        get
+        {
+            var index = 0;
+            for (var i = 0; Parent != null && Parent.children[i] != this; i++)
+            {
+                if (!Parent.children[i].Object.Destroyed) index++;
+            }
+
+            return index;
+        }
         set
         {
             if (Parent == null) return;
-            Parent.children.Remove(this);
-            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            var siblings = Parent.children;
+            siblings.Remove(this);
+            var place = 0;
+            for (var before = value; place < siblings.Count && before > 0; place++)
+            {
+                if (!siblings[place].Object.Destroyed) before--;
+            }
+
+            siblings.Insert(place, this);
             Parent.ChildrenChanged();
         }
     }

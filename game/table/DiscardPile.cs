@@ -71,8 +71,7 @@ public sealed class DiscardPile : Component
 
         // So close together the shadows would only make the edges of the pile dark.
         cardView.BlobShadow.Active = false;
-        var place = Transform.LivingChildren.ToList().IndexOf(cardView.Transform);
-        if (place >= MaxCardCount) cardView.Object.Destroy();
+        if (cardView.Transform.SiblingIndex >= MaxCardCount) cardView.Object.Destroy();
     }
 
     void Finish(HandView handView)

@@ -70,6 +70,17 @@ public sealed class LifeOfAnObjectTests : IDisposable
     }
 
     [Fact]
+    public void Children_count_until_they_are_destroyed()
+    {
+        var row = SceneObject.Create("Row");
+        SceneObject[] cells = [row.Add(new SceneObject("a")), row.Add(new SceneObject("b")), row.Add(new SceneObject("c"))];
+        cells[0].Destroy();
+        Assert.Equal((2, 1), (row.Transform.ChildCount, cells[2].Transform.SiblingIndex));
+        cells[2].Transform.SiblingIndex = 0;
+        Assert.Equal(["c", "b"], row.Transform.LivingChildren.Select(cell => cell.Object.Name));
+    }
+
+    [Fact]
     public void Routines_end_for_good_when_their_object_is_switched_off_and_not_with_their_component()
     {
         var owner = new Witness(log);
