@@ -35,10 +35,10 @@ public static class RowParts
     /// <summary>Switches something on or off, wherever the row is pressed.</summary>
     public static SceneObject SwitchRow(this Style style, string name, string icon, string text, bool on = false, Toggle? toggle = null)
     {
-        var knob = Controls.New("Switch", style.Looks.Switch).At(Flat.Right, -FromEdge, 0, style.SwitchWidth, style.SwitchHeight);
-        var row = Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Value = style.SwitchWidth + style.Gap });
-        toggle = row.Add(toggle ?? new());
+        toggle ??= new();
         toggle.SetIsOnWithoutNotify(on);
+        var knob = Controls.New("Switch", style.Looks.Switch).At(Flat.Right, -FromEdge, 0, style.SwitchWidth, style.SwitchHeight);
+        var row = Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Value = style.SwitchWidth + style.Gap }, toggle);
         (toggle.Skin, toggle.Ground) = (knob.Get<ControlSkin>(), row.Get<ControlSkin>());
         return row.Sized(0, style.RowHeight).TallHeight(style.TallRowHeight).With(knob);
     }
