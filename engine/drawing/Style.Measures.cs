@@ -58,6 +58,8 @@ public sealed partial class Style
     /// <summary>From the edges of a sheet to what stands on it.</summary>
     public float SheetInset { get; set; } = 32;
 
+    public float PopupInset { get; set; } = 40;
+
     public float SheetCorner { get; set; } = 34;
 
     public float LargestCorner { get; set; } = 28;

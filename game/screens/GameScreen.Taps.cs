@@ -77,7 +77,5 @@ public sealed partial class GameScreen
         // The lobby comes with more tables to choose from.
     }
 
-    void OnClickSettings()
-    {
-    }
+    void OnClickSettings() => Navigation.Push<LanguageScreen>();
 }

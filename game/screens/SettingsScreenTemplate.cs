@@ -4,7 +4,7 @@ namespace Blackjack;
 
 public static class SettingsScreenTemplate
 {
-    const float Width = 1200;
+    public const float Width = 1200;
     const float BetweenColumns = 24;
 
     public static SceneObject Build(Style style) => style.Sheet(

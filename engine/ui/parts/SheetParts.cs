@@ -3,22 +3,20 @@ namespace Engine;
 /// <summary>The bodies of screens that do not fill the window.</summary>
 public static class SheetParts
 {
-    const int AboveTitle = 22;
-    const int BelowRule = 16;
-    const int BelowList = 18;
-    const int BelowButtons = 36;
     const float BetweenGroups = 28;
+    const float AboveButtons = 36;
+
+    /// <summary>Lies behind a screen that does not fill the window: the table, blurred and darkened.</summary>
+    public static SceneObject Veil(this Style style, bool deep = false) =>
+        Flat.New("Backdrop", new GlassPane(), new Picture(deep ? style.DeepBackdrop : style.Backdrop)).Filling();
 
     /// <summary>As high as its content and in the middle of the screen. What does not fit is scrolled to below the title.</summary>
-    public static SceneObject Sheet(this Style style, float width, string title, params ReadOnlySpan<SceneObject> content)
-    {
-        var close = style.CloseButton().At(Flat.TopRight, -28, -24, style.IconButtonSize, style.IconButtonSize);
-        close.Get<LayoutElement>()!.IgnoreLayout = true;
-        var column = Flat.Column(BetweenGroups, content);
-        var list = Flat.Scrolling("Content", column);
-        list.Add(Controls.New("Ends", style.Looks.ListEnds, behaviour: new ListEnds(list.Get<ScrollView>()!)).Filling());
-        return Screen(style, Body(style, width, style.Title, title, list, BelowList).With(close));
-    }
+    public static SceneObject Sheet(this Style style, float width, string title, params ReadOnlySpan<SceneObject> content) =>
+        Sheet(style, width, title, style.CloseButton().At(Flat.TopRight, -28, -24, style.IconButtonSize, style.IconButtonSize), content);
+
+    /// <summary>A sheet that another one leads to, with the way back to it.</summary>
+    public static SceneObject Page(this Style style, float width, string title, params ReadOnlySpan<SceneObject> content) =>
+        Sheet(style, width, title, style.CloseButton("Back", "back").At(Flat.TopLeft, 28, -24, style.IconButtonSize, style.IconButtonSize), content);
 
     /// <summary>
     /// A question or a message. Its buttons stand side by side, the one that goes on first; anything else stands between them and
@@ -37,17 +35,28 @@ public static class SheetParts
             else content.Add(Flat.New("Middle", new VerticalLayout { Alignment = Flat.Top, ControlsWidth = true, ControlsHeight = true }).With(part));
         }
 
-        return Screen(style, Body(style, style.PopupWidth, style.PopupTitle, title, content.With(buttons), BelowButtons));
+        var inset = (int)style.PopupInset;
+        var around = new Padding(inset, inset, 28, 36);
+        return Screen(style, Body(style, style.PopupWidth, around, style.PopupTitle, title, belowRule: 28, Flat.Column(AboveButtons, content, buttons)));
     }
 
-    static SceneObject Body(Style style, float width, TextRole role, string title, SceneObject content, int below)
+    static SceneObject Sheet(Style style, float width, string title, SceneObject wayOut, ReadOnlySpan<SceneObject> content)
+    {
+        wayOut.Get<LayoutElement>()!.IgnoreLayout = true;
+        var column = Flat.Column(BetweenGroups, content);
+        var list = Flat.Scrolling("Content", column);
+        list.Add(Controls.New("Ends", style.Looks.ListEnds, behaviour: new ListEnds(list.Get<ScrollView>()!)).Filling());
+        var inset = (int)style.SheetInset;
+        return Screen(style, Body(style, width, new(inset, inset, 22, 18), style.Title, title, belowRule: 16, list).With(wayOut));
+    }
+
+    static SceneObject Body(Style style, float width, Padding around, TextRole role, string title, float belowRule, SceneObject content)
     {
         var name = role.Label(title, TextAlign.Middle);
         name.Name = "Title";
-        var inset = (int)style.SheetInset;
-        var body = Flat.Column(BelowRule, Flat.Column(2, name, style.Rule()), content);
+        var body = Flat.Column(belowRule, Flat.Column(2, name, style.Rule()), content);
         body.Name = "Sheet";
-        body.Get<VerticalLayout>()!.Padding = new(inset, inset, AboveTitle, below);
+        body.Get<VerticalLayout>()!.Padding = around;
         body.Add(new ControlSkin(style.Looks.Sheet));
         body.Add(new LayoutElement { PreferredWidth = width, MinWidth = 0 });
         return body;
@@ -58,7 +67,7 @@ public static class SheetParts
     {
         var middle = new VerticalLayout { Padding = new((int)style.Gap), Alignment = Flat.Middle, ControlsWidth = true, ControlsHeight = true };
         return Flat.New("Screen").Filling().With(
-            Flat.New("Backdrop", new GlassPane(), new Picture(style.Backdrop)).Filling(),
+            style.Veil(),
             Flat.New("Middle", new Zoomed(), middle).Filling().With(body));
     }
 }

@@ -31,6 +31,7 @@ static class FirstScene
             SimplePopupTemplate.Build(style),
             AddCoinsScreenTemplate.Build(style),
             LevelUpRewardScreenTemplate.Build(style),
+            LanguageScreenTemplate.Build(style),
         ]);
         var content = Flat.New("Content").Filling();
         var blocker = Flat.New("Blocker", new Canvas { OverridesOrder = true, Order = BlockerOrder }, new TouchReceiver(), new Picture(Color.Clear)).Filling();

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Blackjack;
+
+static class LanguageScreenTemplate
+{
+    const float FieldHeight = 96;
+    const float TallFieldHeight = 86;
+
+    public static SceneObject Build(Style style)
+    {
+        var group = new ToggleGroup();
+        var list = Flat.New("Languages", new FoldedList { Spacing = 24, Padding = new(0, 0, 28, 14) }, group);
+        var screen = new LanguageScreen
+        {
+            Transparent = true,
+            languageButtonTemplate = LanguageField(style),
+            content = list.Transform,
+            toggleGroup = group,
+        };
+        var page = style.Page(SettingsScreenTemplate.Width, "Text/Settings_Language", list);
+        page.Find("Back")!.Get<Button>()!.Clicked += screen.Close;
+        return Flat.New("Language", screen).Filling().With(page).MovingAsPopup(style);
+    }
+
+    static SceneObject LanguageField(Style style)
+    {
+        var field = Controls.New("Language", style.Looks.Choice);
+        var look = field.Get<ControlSkin>()!;
+
+        // The ring is part of the field, which alone answers to the pointer.
+        var ring = new Toggle { Skin = look };
+        field.Add(new LanguageButton { toggle = ring, langLabel = look });
+        return field.Sized(0, FieldHeight).TallHeight(TallFieldHeight).With(Flat.New("Ring", ring));
+    }
+}
