@@ -7,7 +7,7 @@ namespace Blackjack;
 public sealed class LanguageButton : KestruneButton
 {
     public required Toggle toggle;
-    public required IShowsText langLabel;
+    public IShowsText? langLabel;
 
     public event Action<LanguageButton>? Selected;
 
@@ -16,7 +16,7 @@ public sealed class LanguageButton : KestruneButton
     public void Initialize(string language, ToggleGroup toggleGroup, bool selected)
     {
         Language = language;
-        langLabel.Text = NameOf(language);
+        langLabel!.Text = NameOf(language);
         toggle.IsOn = selected;
         toggle.Group = toggleGroup;
         Clicked += OnClicked;

@@ -25,12 +25,11 @@ static class LanguageScreenTemplate
 
     static SceneObject LanguageField(Style style)
     {
-        var field = Controls.New("Language", style.Looks.Choice);
-        var look = field.Get<ControlSkin>()!;
-
-        // The ring is part of the field, which alone answers to the pointer.
-        var ring = new Toggle { Skin = look };
-        field.Add(new LanguageButton { toggle = ring, langLabel = look });
+        // The ring is painted with the field, which alone answers to the pointer.
+        var ring = new Toggle();
+        var button = new LanguageButton { toggle = ring };
+        var field = Controls.New("Language", style.Looks.Choice, behaviour: button);
+        button.langLabel = ring.Skin = field.Get<ControlSkin>();
         return field.Sized(0, FieldHeight).TallHeight(TallFieldHeight).With(Flat.New("Ring", ring));
     }
 }
