@@ -2,27 +2,37 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Lights up the ring that waits for a bet, breathing slowly.</summary>
+/// <summary>Lights up the ring while the table waits for the first chip of a bet.</summary>
 public sealed class BetRingGlow(MeshRenderer light) : Component
 {
     const float FadeTime = 0.35f;
+    const float Brightest = 0.85f;
 
     readonly MeshRenderer light = light;
-    float strength;
+    bool lit;
     Tween? fade;
 
-    public void Show(bool shown)
+    float Strength
     {
-        fade?.Stop();
-        light.Object.Active = true;
-        fade = Tweens.Value(this, () => strength, shown ? 1 : 0, FadeTime, Ease.InOut, part => strength = part)
-            .Then(() => light.Object.Active = shown);
+        get => light.Material.Tint.W;
+        set => light.Material.Tint = light.Material.Tint with { W = value };
     }
 
-    protected override void OnLateUpdate()
+    protected override void OnCreated() => Strength = 0;
+
+    protected override void OnUpdate()
     {
-        if (!light.Object.Active) return;
-        var breath = 0.75f + (0.1f * MathF.Sin((float)Game.Clock.GameSeconds * 2.4f));
-        light.Material.Tint = new(1, 1, 1, strength * breath);
+        var table = BlackjackTableController.Instance;
+        var asks = table.Exists() && table is { WaitingForBet: true, DealBet: 0 };
+        if (asks != lit) Show(asks);
+    }
+
+    void Show(bool shown)
+    {
+        lit = shown;
+        light.Object.Active = true;
+        fade?.Stop();
+        fade = Tweens.Value(this, () => Strength, shown ? Brightest : 0, FadeTime, Ease.InOut, part => Strength = part)
+            .Then(() => light.Object.Active = shown);
     }
 }

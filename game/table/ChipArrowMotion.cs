@@ -2,13 +2,16 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>The arrow above a chip nods, to say that it can be placed.</summary>
+/// <summary>The arrow above a chip nods now and then, to say that it can be placed. In between nothing has to be drawn anew.</summary>
 public static class ChipArrowMotion
 {
-    const float Way = 6;
+    const float Highest = 18;
+    const float Lowest = 11;
 
-    public static readonly StateMachine Machine = new StateMachine("ChipArrow").State("Nod", new Clip("Nod", 1.2f, loops: true)
-        .Change(Height, Keys.From(0f).To(0.6f, -Way, Ease.InOutQuad).To(1.2f, 0, Ease.InOutQuad)));
+    public static readonly StateMachine Machine = new StateMachine("ChipArrow").State("Nod", new Clip("Nod", 6, loops: true)
+        .Change(Height, Keys.From(Highest)
+            .To(0.4f, Lowest, Ease.InOutQuad).To(0.8f, Highest, Ease.InOutQuad)
+            .To(1.2f, Lowest, Ease.InOutQuad).To(1.6f, Highest, Ease.InOutQuad)));
 
     static Animated<float> Height => Animated.Number<ControlSkin>(
         skin => skin.Object.Place().AnchoredPosition.Y,

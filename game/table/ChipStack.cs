@@ -54,6 +54,9 @@ public sealed class ChipStack : Component
         {
             chip.Transform.LocalPosition = new(0, height + ChipsSpawnHeight, 0);
             Take(chip);
+
+            // Without a chip in it the shadow would be a hole in the cloth.
+            if (below == 0) blobShadow.Transform.ScaleTo(Vector3.One, ChipsFallTime, Ease.InCubic).From(new(0.2f));
             falling[chip] = chip.MoveLocal(place, ChipsFallTime, Ease.InCubic).Then(() =>
             {
                 falling.Remove(chip);

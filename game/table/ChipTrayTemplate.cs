@@ -18,7 +18,7 @@ public static class ChipTrayTemplate
 
     const float FieldOfView = 8;
 
-    const float ArrowSize = 26;
+    const float ArrowSize = 24;
 
     public static SceneObject Build(Style style, ChipSet chipSet, TableLight light, CameraStand tableCamera)
     {
@@ -51,7 +51,7 @@ public static class ChipTrayTemplate
     static SceneObject MakeElement(Style style)
     {
         var arrow = Flat.New("Arrow", new ControlSkin(style.Looks.Icon, new() { Icon = "down" }) { Touchable = false }, new Animator(ChipArrowMotion.Machine))
-            .At(Flat.Top, 0, 4, ArrowSize, ArrowSize);
+            .At(Flat.Top, 0, 0, ArrowSize, ArrowSize);
         arrow.Active = false;
         var container = Flat.New("ChipContainer").At(Flat.Middle, 0, 0, 0, 0);
         container.Transform.LocalRotation = Turn.Degrees(LookDown, 0, 0);

@@ -44,7 +44,10 @@ public sealed class TableTemplate
         var hands = Pivot(Table, "PlayerHands", new(0, 0, PlayerHand));
         var first = Pivot(hands, "FirstHand", default);
         var second = Pivot(hands, "SecondHand", new(SplitHand * 2, 0, 0));
-        first.Add(MakeRing());
+        var ring = first.Add(MakeRing());
+        var glow = ring.Add(TablePieces.Shown("Glow", art.Ring.Glow));
+        glow.Active = false;
+        ring.Add(new BetRingGlow(glow.Get<MeshRenderer>()!));
         second.Add(new SplitBetRing(second.Add(MakeRing())));
 
         var tallSplit = Pivot(Table, "HandsAfterSplitPortrait", new(-SplitHand, 0, PlayerHand)).Transform;
@@ -97,9 +100,6 @@ public sealed class TableTemplate
     SceneObject MakeRing()
     {
         var ring = TablePieces.Shown("BetRing", art.Ring.Print);
-        var glow = ring.Add(TablePieces.Shown("Glow", art.Ring.Glow));
-        glow.Active = false;
-        ring.Add(new BetRingGlow(glow.Get<MeshRenderer>()!));
         ring.Transform.LocalPosition = new(0, 0, BetPlace - PlayerHand);
         return ring;
     }

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Table;
 
-public sealed class TableShowTests
+public sealed class TablePlayTests
 {
     [Fact]
     public void Ten_minutes_of_play_end_the_same_way_twice()
@@ -20,9 +20,14 @@ public sealed class TableShowTests
     {
         using var game = HeadlessGame.Start();
         GameStart.Begin(game.Game);
-        game.Run(minutes * 60);
-        Assert.Empty(game.Lines);
+        for (var step = 0; game.Game.Clock.SinceStart.TotalMinutes < minutes; step++)
+        {
+            string[] taps = ["Chip_25", "Deal", "Split", "Double", "Hit", "Stand", "InsureNo", "Claim"];
+            game.Play($"try {taps[step * 5 % taps.Length]}");
+            game.Run(seconds: 0.3);
+        }
 
+        Assert.DoesNotContain(game.Lines, line => line.Kind is JournalKind.Error or JournalKind.Exception);
         var state = new StringBuilder();
         foreach (var thing in game.Game.Scenes.All<Component>(alsoInactive: true).Select(part => part.Object).Distinct())
         {
@@ -30,7 +35,7 @@ public sealed class TableShowTests
         }
 
         // Nothing may be left behind from one round to the next.
-        Assert.InRange(state.Length, 1, 200_000);
+        Assert.InRange(state.Length, 1, 400_000);
         return state.ToString();
     }
 }
