@@ -96,7 +96,7 @@ public sealed class RewardsManager
         RunningGame.Current.SaveNow();
         var request = new ConsumeCallRequest { Ids = idsToSend };
         var response = await GameServerClient.LoggedCall<ConsumeCallRequest, GameServerEmptyResponse>("/rewards/consume", request);
-        if (response.HttpStatusCode != 200) return false;
+        if (!response.IsSuccessful) return false;
 
         unreportedIds.RemoveAll(idsToSend.Contains);
         foreach (var id in idsToSend) rewardTransactions.Remove(id);

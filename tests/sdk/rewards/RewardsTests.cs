@@ -15,6 +15,7 @@ public sealed class RewardsTests
         { "the server never hears what was consumed", "/rewards/consume", Trouble.NoConnection },
         { "the game never hears that the server knows", "/rewards/consume", Trouble.LostAnswer },
         { "the server accepts without a word", "/rewards/consume", Trouble.Status(204) },
+        { "somebody else answers in the server's place", "/rewards/consume", Trouble.Answer(new(200, "<html>"u8.ToArray())) },
         { "the line is dead", "/rewards/consume", Trouble.Silence },
         { "the list comes late", "/rewards/unconsumed", Trouble.Delay(TimeSpan.FromSeconds(3)) },
     };
