@@ -120,6 +120,7 @@ public sealed class GameServerTests
         using var game = new OnlineGame();
         game.Server.Configs.Publish("missions", "{}");
         game.Server.InitCalls.ForEverybody["settings"] = new JObject { ["stake"] = 5 };
+        game.Server.InitCalls.ForEverybody["debug"] = new JObject { ["enabled"] = false, ["slack_config"] = null };
         game.Server.InitCalls.ForEverybody["season"] = new JObject { ["public_id"] = "spring" };
         SDK.Init();
         game.Run(seconds: 2);

@@ -9,5 +9,5 @@ public sealed class DebugSettings
     public bool Enabled { get; set; }
 
     [JsonProperty("slack_config")]
-    public SlackSettings SlackConfig { get; set; }
+    public SlackSettings? SlackConfig { get; set; }
 }
