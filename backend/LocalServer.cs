@@ -21,6 +21,9 @@ public sealed class LocalServer
         Configs = new Configs(endpoints);
         InitCalls = new InitCalls(endpoints, Players, Configs);
         Rewards = new Rewards(endpoints, Players);
+
+        // The game announces each purchase before the store takes the money. Here nobody pays, so every one is welcome.
+        endpoints.PostAsPlayer("/api/v4/payments/signed_intent", static (_, _, _) => ServerAnswer.Json(new { }));
     }
 
     /// <summary>Told of every request that arrives.</summary>
