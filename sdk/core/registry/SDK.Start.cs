@@ -40,7 +40,7 @@ public static partial class SDK
         Start(() => Rewards.Init());
         InitModules();
 
-        Start(() => Analytics.LogStart());
+        LogStart();
         SetDefaultCrashMetadata().Forget();
     }
 
@@ -99,6 +99,17 @@ public static partial class SDK
                 fallbackInit?.Invoke(module);
                 break;
         }
+    }
+
+    static void LogStart()
+    {
+        Start(Analytics.LogStartupTime);
+        Start(Analytics.LogIfAppFirstStartup);
+        Analytics.LogAdTrackingStatus().Forget();
+        Start(Analytics.LogIfAppUpdated);
+        Analytics.LogAndroidInstallData().Forget();
+        Start(Analytics.LogAndroidCarrierData);
+        Start(Analytics.LogAndroidDeviceData);
     }
 
     static void Start(Action service) => service.SafeInvoke();

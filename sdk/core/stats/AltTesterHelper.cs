@@ -1,4 +1,5 @@
 using Engine;
+using KestRune.Analytics;
 
 namespace KestRune;
 
@@ -7,7 +8,11 @@ public static class AltTesterHelper
 {
     static readonly PerGame<Completion> ready = new(() => new Completion());
 
-    public static void AltTesterReady() => ready.Value.Complete();
+    /// <summary>From now on the events of the game are kept for the tester.</summary>
+    public static void AltTesterReady()
+    {
+        if (ready.Value.Complete()) SDKCore.Analytics.AddTracker(new AltTesterTracker());
+    }
 
     public static async Task WaitForAltTester()
     {
@@ -18,6 +23,9 @@ public static class AltTesterHelper
     }
 
     public static void EnableAdsDebugLogs() => SDK.Ads.DebugLogsEnabled = true;
+
+    /// <summary>The events since the last call, each as JSON.</summary>
+    public static List<string> GetLoggedAnalyticsEvents() => AltTesterTracker.GetLoggedEvents();
 
     /// <summary>The values in this JSON object overrule all others of remote configuration.</summary>
     public static void SetRemoteConfigOverrides(string json) => SDKCore.RemoteConfig.SetLocalOverrides(json);
