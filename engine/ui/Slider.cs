@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Engine;
@@ -98,6 +99,8 @@ public class Slider : Selectable, IPointerDrag
 
     void Show()
     {
-        if (Skin.Exists()) Skin.Face = Skin.Face with { Value = NormalizedValue };
+        if (!Skin.Exists()) return;
+        var words = wholeNumbers ? value.ToString("0", CultureInfo.InvariantCulture) : null;
+        Skin.Face = Skin.Face with { Value = NormalizedValue, Text = words };
     }
 }

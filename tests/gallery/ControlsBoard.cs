@@ -29,7 +29,7 @@ static class ControlsBoard
     static SceneObject Switches(Style style) => Section(style, "Switches and sliders", 18,
         States(() => style.Switch("On", on: true), face => face with { On = true, Value = 1 }),
         States(() => style.Switch("Off")),
-        States(() => style.Slider("Slider", 0.6f).Sized(132, 60), face => face with { Value = 0.6f, Text = "60" }));
+        States(() => style.Slider("Slider", 60, new() { Max = 100, WholeNumbers = true }).Sized(132, 60), face => face with { Value = 0.6f, Text = "60" }));
 
     static SceneObject Tabs(Style style) => Section(style, "Tabs", 18,
         style.Tabs("Tabs", ("Today", "Today"), ("Week", "This week"), ("Completed", "Completed")));
