@@ -91,7 +91,7 @@ public sealed class FlatPicture : IGraphics, IDisposable
         var known = painted.GetValue(texture, static _ => new());
         if (known.Version == texture.Version) return known.Image!;
         using var pixels = texture.TakePixels();
-        known.Image = SKImage.FromBitmap(pixels);
+        known.Image = pixels.ToImage();
         known.Version = texture.Version;
         return known.Image;
     }

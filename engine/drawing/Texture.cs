@@ -3,14 +3,13 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A picture that can be shown. It is painted when the graphics first ask for it, so a game without a window paints
-/// nothing; <see cref="Prepare"/> paints ahead of time, on any thread.
+/// A picture that can be shown. It is painted when the graphics first ask for it, so a game without a window paints nothing.
 /// </summary>
 public sealed class Texture
 {
     readonly bool grey;
     Action<SKCanvas> paint;
-    SKBitmap? pixels;
+    TexturePixels? pixels;
 
     public Texture(string name, int width, int height, Action<SKCanvas> paint, TextureUse use = TextureUse.Display, bool grey = false)
     {
@@ -55,28 +54,23 @@ public sealed class Texture
 
     public void Repaint() => Repaint(Width, Height, paint);
 
-    /// <summary>Paints now, for pictures that are needed soon and take long.</summary>
+    /// <summary>Paints now, on whichever thread this is, for graphics that ask soon.</summary>
     public void Prepare() => pixels ??= Painted();
 
     /// <summary>Hands the painted pixels to the graphics, which dispose of them after the upload.</summary>
-    public SKBitmap TakePixels()
+    public TexturePixels TakePixels()
     {
         var taken = pixels ?? Painted();
         pixels = null;
         return taken;
     }
 
-    SKBitmap Painted()
+    TexturePixels Painted()
     {
-        var info = grey
-            ? new SKImageInfo(Math.Max(1, Width), Math.Max(1, Height), SKColorType.Gray8, SKAlphaType.Opaque)
-            : new SKImageInfo(Math.Max(1, Width), Math.Max(1, Height), SKColorType.Rgba8888, SKAlphaType.Premul);
-        var bitmap = new SKBitmap(info);
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(grey ? SKColors.Black : SKColors.Transparent);
+        var painted = new TexturePixels(Width, Height, grey, withCopies: Use != TextureUse.Display);
         try
         {
-            paint(canvas);
+            painted.Paint(paint);
         }
         catch (Exception error) when (RunningGame.IsAny)
         {
@@ -84,6 +78,6 @@ public sealed class Texture
             RunningGame.Current.Journal.Exception(error);
         }
 
-        return bitmap;
+        return painted;
     }
 }

@@ -20,52 +20,44 @@ sealed unsafe class CardTexture(CardMemory memory, bool hasCard)
         if (bytes > 0) GC.RemoveMemoryPressure(bytes);
     }
 
+    public bool IsOld(Texture texture) => version != texture.Version;
+
     /// <summary>Takes over what changed since the last time.</summary>
     public void Update(Texture texture)
     {
-        if (version == texture.Version) return;
+        if (!IsOld(texture)) return;
         version = texture.Version;
         using var pixels = texture.TakePixels();
-        var format = pixels.BytesPerPixel == 1 ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
-        if (Number != 0 && (width, height) == (pixels.Width, pixels.Height))
+        var format = pixels.Grey ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
+        if (Number != 0 && pixels.Levels == 1 && (width, height) == (pixels.Width, pixels.Height))
         {
-            Rlgl.UpdateTexture(Number, 0, 0, width, height, format, (void*)pixels.GetPixels());
-        }
-        else
-        {
-            Load(pixels.Width, pixels.Height, pixels.ByteCount, format, (void*)pixels.GetPixels());
-        }
-
-        SetFilter(texture.Use, format);
-    }
-
-    void Load(int newWidth, int newHeight, long newBytes, PixelFormat format, void* pixels)
-    {
-        if (Number != 0) Rlgl.UnloadTexture(Number);
-        Number = Rlgl.LoadTexture(pixels, newWidth, newHeight, format, 1);
-        (width, height) = (newWidth, newHeight);
-
-        // The collector sees only this small object, and would let the card run full.
-        if (bytes > 0) GC.RemoveMemoryPressure(bytes);
-        bytes = newBytes;
-        if (bytes > 0) GC.AddMemoryPressure(bytes);
-    }
-
-    void SetFilter(TextureUse use, PixelFormat format)
-    {
-        var wrap = use == TextureUse.Tile ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
-        Rlgl.TextureParameters(Number, Rlgl.TEXTURE_WRAP_S, wrap);
-        Rlgl.TextureParameters(Number, Rlgl.TEXTURE_WRAP_T, wrap);
-        Rlgl.TextureParameters(Number, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        if (use == TextureUse.Display)
-        {
-            Rlgl.TextureParameters(Number, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+            Rlgl.UpdateTexture(Number, 0, 0, width, height, format, (void*)pixels.Address);
             return;
         }
 
-        int levels;
-        Rlgl.GenTextureMipmaps(Number, width, height, format, &levels);
-        Rlgl.TextureParameters(Number, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
-        if (hasCard) Rlgl.TextureParameters(Number, Rlgl.TEXTURE_FILTER_ANISOTROPIC, SharpAtAnAngle);
+        if (Number != 0) Rlgl.UnloadTexture(Number);
+        Number = Rlgl.LoadTexture((void*)pixels.Address, pixels.Width, pixels.Height, format, pixels.Levels);
+        (width, height) = (pixels.Width, pixels.Height);
+        SetFilter(texture.Use);
+        Count(pixels.Bytes);
+    }
+
+    void SetFilter(TextureUse use)
+    {
+        var wrap = use == TextureUse.Tile ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
+        var far = use == TextureUse.Display ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_MIP_LINEAR;
+        Rlgl.TextureParameters(Number, Rlgl.TEXTURE_WRAP_S, wrap);
+        Rlgl.TextureParameters(Number, Rlgl.TEXTURE_WRAP_T, wrap);
+        Rlgl.TextureParameters(Number, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(Number, Rlgl.TEXTURE_MIN_FILTER, far);
+        if (hasCard && use != TextureUse.Display) Rlgl.TextureParameters(Number, Rlgl.TEXTURE_FILTER_ANISOTROPIC, SharpAtAnAngle);
+    }
+
+    /// <summary>The collector sees only this small object, and would let the card run full.</summary>
+    void Count(long newBytes)
+    {
+        if (bytes > 0) GC.RemoveMemoryPressure(bytes);
+        bytes = newBytes;
+        GC.AddMemoryPressure(bytes);
     }
 }

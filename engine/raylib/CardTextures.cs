@@ -8,6 +8,7 @@ sealed class CardTextures(CardMemory memory, bool hasCard)
 {
     readonly ConditionalWeakTable<Texture, CardTexture> copies = [];
     readonly ConditionalWeakTable<Texture, CardTarget> drawn = [];
+    readonly List<Texture> wanted = [];
 
     /// <summary>Where a camera draws the pixels of a texture.</summary>
     public CardTarget TargetOf(RenderTarget target)
@@ -24,8 +25,34 @@ sealed class CardTextures(CardMemory memory, bool hasCard)
     {
         if (texture == null) return Rlgl.GetTextureIdDefault();
         if (drawn.TryGetValue(texture, out var target)) return target.Texture;
-        if (!copies.TryGetValue(texture, out var copy)) copies.Add(texture, copy = new CardTexture(memory, hasCard));
+        var copy = CopyOf(texture);
         copy.Update(texture);
         return copy.Number;
+    }
+
+    /// <summary>Notes a texture that is about to be shown.</summary>
+    public void Want(Texture? texture)
+    {
+        if (texture != null && CopyOf(texture).IsOld(texture) && !drawn.TryGetValue(texture, out _) && !wanted.Contains(texture)) wanted.Add(texture);
+    }
+
+    /// <summary>Paints what was noted and is new, on all processors: a screen that opens may bring dozens of pictures.</summary>
+    public void PaintWanted()
+    {
+        if (wanted.Count > 1) PaintTogether(RunningGame.Current);
+        wanted.Clear();
+    }
+
+    // Apart, because the compiler makes the captured variable anew in every call of the method that holds the lambda.
+    void PaintTogether(RunningGame game) => Parallel.ForEach(wanted, texture =>
+    {
+        using var _ = game.EnterFromAnotherThread();
+        texture.Prepare();
+    });
+
+    CardTexture CopyOf(Texture texture)
+    {
+        if (!copies.TryGetValue(texture, out var copy)) copies.Add(texture, copy = new CardTexture(memory, hasCard));
+        return copy;
     }
 }

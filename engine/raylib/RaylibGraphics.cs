@@ -63,6 +63,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         if (Rests && views.Print == shown && !glassIsOld && ++restingFrames < LongestRest) return;
 
         (shown, restingFrames) = (views.Print, 0);
+        PaintNew(game.Canvases.DrawList);
         if (glassIsOld && !Smooth) TakeStill(size);
         Compose(game.Canvases.DrawList, null, size, Smooth);
         Raylib.SwapScreenBuffer();
@@ -97,6 +98,21 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         largeThings?.Dispose();
         glass.Dispose();
         still.Dispose();
+    }
+
+    void PaintNew(ReadOnlySpan<FlatItem> items)
+    {
+        foreach (var view in views.All)
+        {
+            foreach (ref readonly var part in view.Parts)
+            {
+                textures.Want(part.Material.Texture);
+                foreach (var (_, texture) in part.Material.Textures) textures.Want(texture);
+            }
+        }
+
+        foreach (ref readonly var item in items) textures.Want(item.Texture);
+        textures.PaintWanted();
     }
 
     void Compose(ReadOnlySpan<FlatItem> items, CardTarget? target, Vector2 size, bool smooth)

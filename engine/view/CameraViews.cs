@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -10,6 +11,9 @@ sealed class CameraViews
 
     /// <summary>Those that fill the window, in their order.</summary>
     public List<CameraView> Room { get; } = [];
+
+    /// <summary>Those of the room and of the display.</summary>
+    public ReadOnlySpan<CameraView> All => CollectionsMarshal.AsSpan(all)[..used];
 
     public bool HasGlass { get; private set; }
 

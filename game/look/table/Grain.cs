@@ -10,12 +10,11 @@ static class Grain
     public static void Paint(SKCanvas canvas, int width, int height, Func<int, int, SKColor> colour)
     {
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var pixels = MemoryMarshal.Cast<byte, SKColor>(bitmap.GetPixelSpan());
-        for (var y = 0; y < height; y++)
+        Parallel.For(0, height, y =>
         {
-            for (var x = 0; x < width; x++) pixels[(y * width) + x] = colour(x, y);
-        }
-
+            var row = MemoryMarshal.Cast<byte, SKColor>(bitmap.GetPixelSpan()).Slice(y * width, width);
+            for (var x = 0; x < width; x++) row[x] = colour(x, y);
+        });
         canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
     }
 
