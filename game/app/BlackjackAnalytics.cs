@@ -1,5 +1,6 @@
 using System.Globalization;
 using KestRune;
+using KestRune.Analytics;
 using Kestrune.Platform.Extra;
 
 namespace Blackjack;
@@ -85,8 +86,17 @@ public sealed partial class BlackjackAnalytics : SceneSingleton<BlackjackAnalyti
 
     public void LogScreenShown(string screenName) => Analytics.LogScreenShown(screenName);
 
+    /// <summary>Taps outside a round belong to no table.</summary>
     public void LogScreenInteraction(string element, string? screenName, string? gameType = null, Dictionary<string, object?>? payload = null) =>
-        Analytics.LogEvent("Screen_Interaction", "screen_element", element, gameType, screenName, payload);
+        Analytics.LogEvent(new Event
+        {
+            Name = "Screen_Interaction",
+            GameType = gameType,
+            ScreenName = screenName,
+            ArgumentType = "screen_element",
+            ArgumentValue = element,
+            Payload = payload,
+        });
 
     public void LogResetGame(bool resetBalance, int resetCount) =>
         Analytics.LogEvent(
