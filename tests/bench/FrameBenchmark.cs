@@ -7,27 +7,28 @@ namespace Tests.Bench;
 /// <summary>What the game itself needs for a frame, without drawing.</summary>
 public sealed class FrameBenchmark : IBenchmark
 {
-    const int Frames = 10_000;
+    const int Frames = 600;
 
     public IEnumerable<Figure> Measure()
     {
         using var game = HeadlessGame.Start();
         GameStart.Begin(game.Game);
-        game.Run(seconds: 120);
+        game.Play("""
+            tap Chip_25
+            wait 5
+            """);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(game);
+        yield return new("allocated_per_idle_frame", (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames, "bytes");
 
-        var allocated = new long[Frames];
+        game.Play("tap Deal");
         var watch = Stopwatch.StartNew();
-        for (var frame = 0; frame < Frames; frame++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            game.Frame();
-            allocated[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-
+        Run(game);
         yield return new("game_time_per_frame", watch.Elapsed.TotalMilliseconds / Frames, "ms");
+    }
 
-        // More than half of all frames pass while nothing changes, so the middle one is one of them.
-        Array.Sort(allocated);
-        yield return new("allocated_per_idle_frame", allocated[Frames / 2], "bytes");
+    static void Run(HeadlessGame game)
+    {
+        for (var frame = 0; frame < Frames; frame++) game.Frame();
     }
 }

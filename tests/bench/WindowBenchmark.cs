@@ -9,23 +9,23 @@ public sealed class WindowBenchmark : IBenchmark
 {
     public IEnumerable<Figure> Measure()
     {
-        yield return new("start_to_first_frame", SecondsToFirstFrame(), "s");
+        yield return new("start_to_first_frame", SecondsFromStartTo("quit"), "s");
+        yield return new("start_to_first_chip", SecondsFromStartTo("tap Chip_25"), "s");
 
         using var window = new WindowHost("Blackjack", new(1280, 720)) { FullSpeed = true };
         using var game = HeadlessGame.Start(setup => setup with { Graphics = window.Graphics, WindowSize = window.Size });
         GameStart.Begin(game.Game);
-
-        // The table waits for a bet at first; then the cards fly.
-        yield return new("frame_rate_table", FramesPerSecond(window, game.Game, from: 0.5, to: 1.5), "frames/s");
-        yield return new("frame_rate_dealing", FramesPerSecond(window, game.Game, from: 4, to: 10), "frames/s");
+        FramesPerSecond(window, game.Game, "tap Chip_25", "wait 2");
+        yield return new("frame_rate_table", FramesPerSecond(window, game.Game, "wait 2"), "frames/s");
+        yield return new("frame_rate_dealing", FramesPerSecond(window, game.Game, "tap Deal", "wait 3"), "frames/s");
     }
 
     /// <summary>Of the whole program, from its call; its end takes a little of it.</summary>
-    static double SecondsToFirstFrame()
+    static double SecondsFromStartTo(string step)
     {
         var folder = Directory.CreateTempSubdirectory("first-frame-").FullName;
         var script = Path.Combine(folder, "script");
-        File.WriteAllText(script, "quit");
+        File.WriteAllText(script, step);
         try
         {
             var watch = Stopwatch.StartNew();
@@ -40,18 +40,13 @@ public sealed class WindowBenchmark : IBenchmark
         }
     }
 
-    /// <summary>Between two moments of the game's own time, however long that takes.</summary>
-    static double FramesPerSecond(WindowHost window, RunningGame game, double from, double to)
+    /// <summary>The game's own time is stepped, so every machine draws the same pictures.</summary>
+    static double FramesPerSecond(WindowHost window, RunningGame game, params string[] steps)
     {
-        var watch = new Stopwatch();
-        var frames = 0;
+        var drawn = window.Graphics.Drawn;
+        var watch = Stopwatch.StartNew();
         game.WantsToQuit = false;
-        window.Run(game, () =>
-        {
-            if (watch.IsRunning) frames++;
-            else if (game.Clock.GameSeconds >= from) watch.Start();
-            if (game.Clock.GameSeconds >= to) game.WantsToQuit = true;
-        });
-        return frames / watch.Elapsed.TotalSeconds;
+        if (window.Play(game, Script.Parse(string.Join('\n', steps))) is { } failure) throw new ScriptException(failure);
+        return (window.Graphics.Drawn - drawn) / watch.Elapsed.TotalSeconds;
     }
 }
