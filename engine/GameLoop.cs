@@ -10,36 +10,54 @@ public sealed class GameLoop
     static readonly TimeSpan LongestGameFrame = TimeSpan.FromSeconds(0.1);
 
     readonly RunningGame game;
+    readonly Action[] turns;
     double fixedTime;
 
-    public GameLoop(RunningGame game) => this.game = game;
+    public GameLoop(RunningGame game)
+    {
+        this.game = game;
+        var callbacks = game.Scenes.Callbacks;
+        turns =
+        [
+            game.Canvases.HandleInput,
+            callbacks.StartNew,
+            RunFixedSteps,
+            () => callbacks.Run(LifeCall.Update),
+            game.Animators.Run,
+            game.Tweens.Run,
+            game.Routines.Run,
+
+            () => game.Background.DeliverFinished(waitForAll: game.Stepped),
+            game.Clock.EndDueDelays,
+            game.MainThread.RunPosted,
+
+            callbacks.StartNew,
+            () => callbacks.Run(LifeCall.LateUpdate),
+            game.Canvases.LayOut,
+            game.Sounds.Run,
+            () => game.Graphics.Draw(game),
+            callbacks.FinishDestroyed,
+            game.Settings.SaveWhenDue,
+            game.Input.EndFrame,
+        ];
+    }
 
     public void Frame(TimeSpan elapsed)
     {
         using var _ = game.Enter();
         if (elapsed > Lifecycle.LongestFrame) elapsed = SleepThrough(elapsed);
         game.Clock.Advance(elapsed, elapsed < LongestGameFrame ? elapsed : LongestGameFrame);
-
-        game.Canvases.HandleInput();
-        game.Scenes.Callbacks.StartNew();
-        RunFixedSteps();
-        game.Scenes.Callbacks.Run(LifeCall.Update);
-        game.Animators.Run();
-        game.Tweens.Run();
-        game.Routines.Run();
-
-        game.Background.DeliverFinished(waitForAll: game.Stepped);
-        game.Clock.EndDueDelays();
-        game.MainThread.RunPosted();
-
-        game.Scenes.Callbacks.StartNew();
-        game.Scenes.Callbacks.Run(LifeCall.LateUpdate);
-        game.Canvases.LayOut();
-        game.Sounds.Run();
-        game.Graphics.Draw(game);
-        game.Scenes.Callbacks.FinishDestroyed();
-        game.Settings.SaveWhenDue();
-        game.Input.EndFrame();
+        foreach (var turn in turns)
+        {
+            try
+            {
+                turn();
+            }
+            catch (Exception error)
+            {
+                game.Journal.Exception(error);
+            }
+        }
     }
 
     /// <summary>The machine slept, so nobody told the game that it was put aside. Gives what is left for the frame.</summary>
