@@ -36,12 +36,12 @@ public sealed class Plate
     public Piece Shadow { get; private set; }
 
     /// <summary>Shows a number from now on; the hand that is being played has a gold rim. Take <see cref="Face"/> and <see cref="Shadow"/> anew.</summary>
-    /// <param name="mostWidth">In heights of the plate; a longer text is written smaller.</param>
+    /// <param name="mostWidth">Of the text, in heights of the plate; a longer one is written smaller.</param>
     public void Show(string text, bool gold, float mostWidth = float.PositiveInfinity)
     {
         const float TextSize = 0.6f, Sides = 1.15f;
         var written = figures.Shape(text, TextSize * 1000).Width / 1000;
-        var fits = Math.Clamp((mostWidth - Sides) / written, 0.3f, 1);
+        var fits = Math.Clamp(mostWidth / written, 0.3f, 1);
         shown = (text, gold, TextSize * fits);
         width = height * MathF.Max(1.9f, (written * fits) + Sides);
         picture.Repaint(PixelWidth, (int)(PixelWidth * height / width), Paint);
