@@ -40,7 +40,8 @@ public static class GameScreenTemplate
         Outer(style.QuietButton("Split", "Text/Table_Split"), side: 1),
         Outer(style.QuietButton("ChipStack", "Text/Table_ChangeBet"), side: 1),
         Inner(style.PrimaryButton("InsureYes", "Text/Common_Yes"), side: -1)
-            .With(Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/Table_Insurance" }).At(Flat.TopRight, 308, 110, 600, 100)),
+            .With(Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/Table_Insurance" })
+                .InWide(Flat.Left, -316, 0, 300, 100).InTall(Flat.TopLeft, 0, 110, 844, 100)),
         Inner(style.QuietButton("InsureNo", "Text/Common_No"), side: 1),
         style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104)
             .WideFrom(RoomForWideRows));
