@@ -14,7 +14,7 @@ public partial class GameServer
     {
         var server = SDKCore.GameServer;
         var response = await server.Call<TRequest, TSuccess>(endpoint, request);
-        LogEvent("GS_Request_Completed", "endpoint", endpoint, PayloadOf(response));
+        SDKCore.Analytics.LogEvent("GS_Request_Completed", "endpoint", endpoint, PayloadOf(response));
 
         var outcome = response switch
         {
@@ -46,7 +46,7 @@ public partial class GameServer
         var payload = PayloadOf(response);
         payload["count"] = retryCount;
         payload["time_from_startup"] = startTime;
-        LogEvent(eventName, null, null, payload);
+        SDKCore.Analytics.LogEvent(eventName, null, null, payload);
     }
 
     static Dictionary<string, object?> PayloadOf<TSuccess>(ResponseMessage<TSuccess, GameServerErrorResponse> response)
@@ -58,19 +58,6 @@ public partial class GameServer
         };
         if (response.ErrorData != null) payload["error"] = response.ErrorData.ErrorCode;
         return payload;
-    }
-
-    // The server has acted on the request, so a tracker that throws must not make it look as if it had failed.
-    static void LogEvent(string name, string? argumentType, string? argumentValue, Dictionary<string, object?> payload)
-    {
-        try
-        {
-            SDKCore.Analytics.LogEvent(name, argumentType, argumentValue, payload);
-        }
-        catch (Exception error)
-        {
-            RunningGame.Current.Journal.Exception(error);
-        }
     }
 
     string PathOf(string endpoint) => $"/api/v{ApiLevel}{endpoint}";
