@@ -113,11 +113,12 @@ public sealed class RunningGame : IDisposable
         return entry;
     }
 
-    /// <summary>Writes everything that waits to be written, and does not return before it is safe.</summary>
-    public void SaveNow()
+    /// <summary>Writes everything that waits to be written, and does not return before it is safe. False when it cannot be written.</summary>
+    public bool SaveNow()
     {
-        Settings.Save();
+        var saved = Settings.Save();
         Files.WaitUntilSafe();
+        return saved;
     }
 
     public void Dispose()

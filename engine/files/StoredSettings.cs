@@ -59,20 +59,23 @@ public sealed class StoredSettings
         if (Values.Remove(name)) NoteChange();
     }
 
-    public void Save()
+    /// <summary>False when the disk is full, for instance. What could not be written is tried again.</summary>
+    public bool Save()
     {
-        if (changedAt == null) return;
+        if (changedAt == null) return true;
         changedAt = null;
         try
         {
             SafeFile.WriteText(file, JsonConvert.SerializeObject(Values, Format), forUserOnly: true);
             reportedFailure = false;
+            return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             if (!reportedFailure) game.Journal.Error($"Settings cannot be kept: {error.Message}");
             reportedFailure = true;
             changedAt = game.Clock.SinceStart + RestAfterFailure;
+            return false;
         }
     }
 

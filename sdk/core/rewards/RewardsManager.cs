@@ -93,7 +93,8 @@ public sealed class RewardsManager
     async Task<bool> ReportConsumed(List<long> idsToSend)
     {
         // Once the server knows, it is up to this machine's disk to remember what the player got.
-        RunningGame.Current.SaveNow();
+        if (!RunningGame.Current.SaveNow()) return false;
+
         var request = new ConsumeCallRequest { Ids = idsToSend };
         var response = await GameServerClient.LoggedCall<ConsumeCallRequest, GameServerEmptyResponse>("/rewards/consume", request);
         if (!response.IsSuccessful) return false;

@@ -64,6 +64,25 @@ public sealed class RewardsTests
     }
 
     [Fact]
+    public void The_server_keeps_a_reward_that_a_full_disk_would_lose()
+    {
+        using var game = new OnlineGame();
+        Play(game);
+        game.Run(seconds: 1);
+        game.Server.Rewards.Grant(game.Server.Players.All.Single(), new Reward("coins", 500));
+        Directory.CreateDirectory(game.Running.Setup.SettingsFile + ".temp");      // stands in the way of every save
+        SDKCore.GameServer.ForceReinit();
+        game.Run(seconds: 5);
+        Assert.Equal(500, Chips(game));
+
+        game.KillAndRestart();
+        Play(game);
+        game.Run(seconds: 5);
+        Assert.Equal(500, Chips(game));
+        Assert.Equal(RewardStatus.Consumed, game.Server.Players.All.Single().Rewards.Single().Status);
+    }
+
+    [Fact]
     public void A_purchase_is_remembered_until_its_reward_is_consumed()
     {
         using var game = new OnlineGame();
