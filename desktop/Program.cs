@@ -20,9 +20,11 @@ int Play()
     var folders = GameFolders.Find("Blackjack", args);
     var script = ReadScript();
 
+    // Both take a while, and neither needs the other.
+    var startingServer = Task.Run(() => new OwnServer(folders, args));
     using var window = new WindowHost("Blackjack", new(1280, 800));
     using var sound = new RaylibSound();
-    using var server = new OwnServer(folders, args);
+    using var server = startingServer.GetAwaiter().GetResult();
     using var game = new RunningGame(new GameSetup
     {
         ResourceFolder = Path.Combine(AppContext.BaseDirectory, "resources"),
