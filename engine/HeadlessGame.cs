@@ -5,7 +5,6 @@ namespace Engine;
 /// <summary>A game without a window, whose time somebody steps: minutes of play take milliseconds, and two runs are the same.</summary>
 public sealed class HeadlessGame : IDisposable
 {
-    static readonly TimeSpan FrameTime = TimeSpan.FromSeconds(1) / 60;
     static readonly TimeSpan LongestTask = TimeSpan.FromMinutes(10);
 
     readonly RunningGame.Entry entry;
@@ -22,6 +21,9 @@ public sealed class HeadlessGame : IDisposable
     }
 
     public RunningGame Game { get; }
+
+    /// <summary>How long each frame takes, in the game's time.</summary>
+    public TimeSpan FrameTime { get; set; } = TimeSpan.FromSeconds(1) / 60;
 
     /// <summary>Everything that was written to the journal.</summary>
     public List<JournalLine> Lines { get; } = [];
