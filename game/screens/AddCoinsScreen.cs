@@ -12,11 +12,13 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
 {
     const string LastTimeKey = "LastFreeChipsGotTime";
 
+    DateTime lastTime;
+
     static long Amount => BlackjackConfig.AmountOfCoinsWithoutAds;
 
     static TimeSpan Wait => TimeSpan.FromSeconds(BlackjackConfig.TimerForCoinsWithoutAds);
 
-    static TimeSpan TimeLeft => SimpleStorage.Instance.Load(LastTimeKey, DateTime.MinValue) + Wait - Game.Clock.UtcNow;
+    TimeSpan TimeLeft => lastTime + Wait - Game.Clock.UtcNow;
 
     public void OnClickFreeChips()
     {
@@ -33,6 +35,7 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
     protected override void OnScreenLoading()
     {
         base.OnScreenLoading();
+        lastTime = SimpleStorage.Instance.Load(LastTimeKey, DateTime.MinValue);
         var chips = TextExtensions.GetDelimiterFormattedNumber(Amount);
         Write("Text", string.Format(CultureInfo.InvariantCulture, Game.Translations.Get("Text/AddCoinsScreen_FreeBody"), chips, Minutes(Wait)));
         Write("FreeChips", string.Format(CultureInfo.InvariantCulture, Game.Translations.Get("Text/AddCoinsScreen_ButtonGetChips"), chips));
