@@ -36,11 +36,7 @@ public sealed partial class GameScreen
         decision();
     }
 
-    void OnClickDeal()
-    {
-        if (!LockUI) Show("AutoDeal", false);
-        Play(table.PlaceBet);
-    }
+    void OnClickDeal() => Play(table.PlaceBet);
 
     void OnClickClear()
     {
@@ -70,11 +66,6 @@ public sealed partial class GameScreen
         SwitchToBetMode();
         await Game.Clock.Delay(ToBetView);
         if (this.Exists()) UpdateBetButtons();
-    }
-
-    void OnClickLobby()
-    {
-        // The lobby comes with more tables to choose from.
     }
 
     void OnClickSettings() => Navigation.Push<LanguageScreen>();

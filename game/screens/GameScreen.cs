@@ -32,7 +32,11 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
 
     static GameSettings GameSettings => BlackjackApplication.GameSettings;
 
-    public void SetButtonActive(MainScreenButton button, bool active) => Show(button.ToString(), active);
+    public void SetButtonActive(MainScreenButton button, bool active)
+    {
+        Show(button.ToString(), active);
+        if (button == MainScreenButton.Deal) Show("AutoDeal", active);
+    }
 
     public void DisableAllButtons()
     {
@@ -44,7 +48,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         SetButtonActive(MainScreenButton.Clear, false);
         SetButtonActive(MainScreenButton.Deal, false);
         SetButtonActive(MainScreenButton.ChipStack, false);
-        Show("AutoDeal", false);
     }
 
     public void UpdateBetButtons()
@@ -54,7 +57,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         SetButtonActive(MainScreenButton.Clear, bets);
         SetButtonActive(MainScreenButton.Deal, bets);
         SetButtonActive(MainScreenButton.ChipStack, bets && mode == MainScreenMode.Game);
-        Show("AutoDeal", bets);
     }
 
     public void SwitchToBetMode() => SwitchTo(MainScreenMode.Bet);
@@ -129,9 +131,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         hintTooltip = Object.GetBelow<HintTooltipActivator>()[0];
         ListenToTaps();
         DisableAllButtons();
-        Show("AutoDeal", false);
         topBar.Initialize(profile, Intent.QuestManager, Intent.DailyChallengeManager, Intent.HapticFeedbackManager);
-        topBar.LobbyButtonClicked += OnClickLobby;
         topBar.SettingsButtonClicked += OnClickSettings;
         topBar.XpFillAnimationProgressing += OnXpFilling;
         profile.LevelUp += OnLevelUp;

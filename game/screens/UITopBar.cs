@@ -87,6 +87,9 @@ public sealed class UITopBar : Component
 
     public void OnResume() => Show("QuestTooltip", true);
 
+    /// <summary>By now the owner listens. A button that leads nowhere is not drawn.</summary>
+    protected override void OnStart() => Show("Settings", SettingsButtonClicked != null);
+
     void ListenToTaps()
     {
         OnTap("Settings", () => SettingsButtonClicked?.Invoke());

@@ -120,6 +120,14 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
         WaitingForPlayerTurn = false;
     }
 
+    /// <summary>Offers what costs chips as soon as the player can pay for it, also in the middle of a turn.</summary>
+    public void UpdatePaidActions()
+    {
+        if (!WaitingForPlayerTurn) return;
+        gameScreen.SetButtonActive(MainScreenButton.Split, game.SplitAllowed);
+        gameScreen.SetButtonActive(MainScreenButton.Double, game.DoubleAllowed);
+    }
+
     public void ShowHint()
     {
         hintController.ShowHint(auto: false);

@@ -26,6 +26,7 @@ sealed class ApplicationHost : GameHost
     public override void RenewChipsOnOffer()
     {
         if (ChipsController.Instance.Exists()) ChipsController.Instance.SetupDenomination();
+        Table?.UpdatePaidActions();
     }
 
     public override void SwitchSound(bool on) => SoundManager.Instance.SoundEnabled = on;
