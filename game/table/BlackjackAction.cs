@@ -1,4 +1,5 @@
 using Engine;
+using KestRune;
 
 namespace Blackjack;
 
@@ -10,6 +11,9 @@ public abstract class BlackjackAction
 {
     public event Action<BlackjackAction>? Finished;
 
+    /// <summary>Seconds after which something must have gone wrong. A step that waits for the player takes as long as it takes.</summary>
+    public virtual double TimeLimit => 10;
+
     public abstract void Execute();
 
     public void FinishExecution() => Finished?.Invoke(this);
@@ -17,18 +21,7 @@ public abstract class BlackjackAction
     /// <summary>Does the last of the step's work. Whatever goes wrong in one part of it, the rest is done and the table goes on.</summary>
     protected void FinishAfter(params ReadOnlySpan<Action> work)
     {
-        foreach (var part in work)
-        {
-            try
-            {
-                part();
-            }
-            catch (Exception error)
-            {
-                RunningGame.Current.Journal.Exception(error);
-            }
-        }
-
+        foreach (var part in work) part.SafeInvoke();
         FinishExecution();
     }
 

@@ -39,11 +39,11 @@ public sealed partial class BlackjackTableController
 
         GameStatistics.Instance.SessionGameCount++;
         GameStatistics.Instance.TodayGameCount++;
-        BlackjackApplication.Instance.BlackjackAds.IncrementDeals();
+        Safely(BlackjackApplication.Instance.BlackjackAds.IncrementDeals);
         Chips.SetArrowsVisibility(false);
         if (gameSettings.DeckCount != game.DeckCount)
         {
-            AddAction(CreateShuffleAction());
+            gameActions.Add(CreateShuffleAction());
             game.CreateDeck();
         }
 

@@ -76,10 +76,10 @@ public sealed partial class BlackjackTableController
     }
 
     /// <summary>Also for chips that come from outside the round.</summary>
-    public void Game_PlayerCreditUpdated(long added) => AddAction(new UpdatePlayerCreditAction(gameScreen, added));
+    public void Game_PlayerCreditUpdated(long added) => gameActions.Add(new UpdatePlayerCreditAction(gameScreen, added));
 
     /// <inheritdoc cref="Game_PlayerCreditUpdated"/>
-    public void Game_XpGained(long xp) => AddAction(new XpGainedAction(gameScreen));
+    public void Game_XpGained(long xp) => gameActions.Add(new XpGainedAction(gameScreen));
 
     void OnHandCreated(Hand hand)
     {
@@ -94,19 +94,19 @@ public sealed partial class BlackjackTableController
     void OnCardDealt(Card card, Hand hand)
     {
         if (!hands.TryGetValue(hand, out var view)) Log.Error("[BJ-GAMEPLAY] Trying to deal card to hand on UI, but this hand is not created on 3D");
-        else AddAction(new DealCardAction(card, view, places.ShoePivot, Sounds.Deal, playExitShoe: true));
+        else gameActions.Add(new DealCardAction(card, view, places.ShoePivot, Sounds.Deal, playExitShoe: true));
     }
 
     void OnFlipUpCard(Card card, Hand hand, string scoreText)
     {
         if (!hands.TryGetValue(hand, out var view)) Log.Error("[BJ-GAMEPLAY] Trying to flip up card in hand on UI, but this hand is not created on 3D");
-        else AddAction(new FlipUpCardAction(card, view, scoreText, Sounds.FlipUpCard, hapticFeedbackManager));
+        else gameActions.Add(new FlipUpCardAction(card, view, scoreText, Sounds.FlipUpCard, hapticFeedbackManager));
     }
 
     void OnFirstDealEnded()
     {
-        if (BlackjackConfig.GetAdCallTiming() == AdCallTiming.FirstDecisionPoint) AddAdActions(CurrentAdConditions());
-        AddAction(new FirstDealEndedAction(game, gameScreen));
+        if (BlackjackConfig.GetAdCallTiming() == AdCallTiming.FirstDecisionPoint) Safely(() => AddAdActions(CurrentAdConditions()));
+        gameActions.Add(new FirstDealEndedAction(game, gameScreen));
     }
 
     void OnHandSplit(HandSplitArgs args)
@@ -119,7 +119,7 @@ public sealed partial class BlackjackTableController
 
         splitView.ChipStack.SetTextLabelSplit();
         newView.ChipStack.SetTextLabelSplit();
-        AddAction(new SplitHandAction(this, args, Sounds.Split));
+        gameActions.Add(new SplitHandAction(this, args, Sounds.Split));
     }
 
     void OnHandBusted(Hand hand) => StartGameResultFlow(HandState.Busted, 0);
@@ -135,22 +135,22 @@ public sealed partial class BlackjackTableController
     void StartGameResultFlow(HandState state, long winnings)
     {
         hintController.CanShowHint = false;
-        AddAction(CreateGameResultAction(state, winnings));
+        gameActions.Add(CreateGameResultAction(state, winnings));
     }
 
     void OnAskForInsurance()
     {
-        AddAction(new AskForInsuranceAction(gameScreen, this, hintController));
+        gameActions.Add(new AskForInsuranceAction(gameScreen, this, hintController));
         hintController.InsuranceHint = true;
     }
 
     void OnWaitingForPlayerTurn(PlayerHand hand) =>
-        AddAction(new WaitingForPlayerTurnAction(this, gameScreen, game, gameSettings, hintController));
+        gameActions.Add(new WaitingForPlayerTurnAction(this, gameScreen, game, gameSettings, hintController));
 
-    void OnPlayerHandSelected(PlayerHand hand) => AddAction(new SelectHandAction(this, hand));
+    void OnPlayerHandSelected(PlayerHand hand) => gameActions.Add(new SelectHandAction(this, hand));
 
     void OnChipsMoved(Hand hand, ChipsDestination destination) =>
-        AddAction(new MoveChipsAction(hands[hand], destination == ChipsDestination.Player ? places.PlayerChipsPivot : places.DealerChipsPivot));
+        gameActions.Add(new MoveChipsAction(hands[hand], destination == ChipsDestination.Player ? places.PlayerChipsPivot : places.DealerChipsPivot));
 
     void OnChipsWon(Hand hand, long value)
     {
@@ -163,26 +163,26 @@ public sealed partial class BlackjackTableController
             second.DisableValueDisplaying();
         }
 
-        AddAction(new WinChipsStackAction(hands[hand], winStack, places.DealerChipsPivot, places.PlayerChipsPivot, hapticFeedbackManager));
+        gameActions.Add(new WinChipsStackAction(hands[hand], winStack, places.DealerChipsPivot, places.PlayerChipsPivot, hapticFeedbackManager));
     }
 
     void OnLostInsurance()
     {
         StartGameResultFlow(HandState.InsuranceLost, 0);
-        AddAction(new MoveChipsAction(insuranceChipStack!, places.DealerChipsPivot));
+        gameActions.Add(new MoveChipsAction(insuranceChipStack!, places.DealerChipsPivot));
     }
 
-    void OnWonInsurance(long value) => AddAction(new WinChipsStackAction(
+    void OnWonInsurance(long value) => gameActions.Add(new WinChipsStackAction(
         insuranceChipStack!, CreateChipStackOfAmount(value), places.DealerChipsPivot, places.PlayerChipsPivot, hapticFeedbackManager));
 
     void OnDoubleDownBetPlaced(Hand hand)
     {
         var view = hands[hand];
-        AddAction(new PlaceDoubleDownChipsAction(view, places.PlayerChipsPivot));
+        gameActions.Add(new PlaceDoubleDownChipsAction(view, places.PlayerChipsPivot));
         view.ChipStack.SetTextLabelDouble();
     }
 
-    void OnPeekDealerSecondCard(Hand hand) => AddAction(new DealerPeekSecondCard(hands[hand]));
+    void OnPeekDealerSecondCard(Hand hand) => gameActions.Add(new DealerPeekSecondCard(hands[hand]));
 
     /// <summary>At once, not in the queue: a step that turns a card looks for the one that is there by then.</summary>
     void OnUpdateDealersCards() => hands.First(static hand => !hand.Key.IsPlayerHand).Value.UpdateCards();
@@ -190,5 +190,5 @@ public sealed partial class BlackjackTableController
     void OnMercyChanged(bool active) => gameScreen.DebugShowMercyLed(active);
 
     void OnYellowCardReached() =>
-        AddAction(new YellowCardAppearAction(places.YellowCard, places.ShoePivot, places.YellowCardOnTablePivot));
+        gameActions.Add(new YellowCardAppearAction(places.YellowCard, places.ShoePivot, places.YellowCardOnTablePivot));
 }

@@ -1,4 +1,5 @@
 using Engine;
+using KestRune;
 
 namespace Blackjack;
 
@@ -23,8 +24,8 @@ public sealed partial class BlackjackTableController
         hintController.CanShowHint = false;
         gameScreen.DisableAllButtons();
         gameScreen.SetLobbyButtonStatus(true);
-        gameScreen.UpdateDailyChallengeButton();
-        gameScreen.UpdateAdsRemovalButton();
+        Safely(gameScreen.UpdateDailyChallengeButton);
+        Safely(gameScreen.UpdateAdsRemovalButton);
 
         if (previousDealBet != 0 && playerProfile.Credit >= previousDealBet) BetAgain();
         else WaitForNewBet();
@@ -65,25 +66,28 @@ public sealed partial class BlackjackTableController
     void OnGameEnded(BlackjackGame.GameResult[] results, bool insured)
     {
         var adConditions = CurrentAdConditions();
-        AddAction(new DiscardHandsAction(hands.Values, places.DiscardPile, Sounds.Discard));
+        gameActions.Add(new DiscardHandsAction(hands.Values, places.DiscardPile, Sounds.Discard));
         if (game.NeedToShuffle)
         {
-            AddAction(CreateShuffleAction());
+            gameActions.Add(CreateShuffleAction());
             game.CreateDeck();
         }
 
-        AddAction(new GameEndedAction(this, playerProfile));
+        gameActions.Add(new GameEndedAction(this, playerProfile));
         var won = results.Any(static result => result is BlackjackGame.GameResult.Win or BlackjackGame.GameResult.WinBlackjack);
-        if (RateUsController.CanShowPrompt(GameStatistics.Instance.SessionGameCount, won)) AddAction(new ShowRateUsAction(Get<RateUsController>()!));
+        if (RateUsController.CanShowPrompt(GameStatistics.Instance.SessionGameCount, won)) gameActions.Add(new ShowRateUsAction(Get<RateUsController>()!));
         else if (BlackjackConfig.GetAdCallTiming() == AdCallTiming.BeforeHand) AddAdActions(adConditions);
         BlackjackAnalytics.Instance.LogGameEnd(results, insured, game.MercyMechanic.Activated);
     }
 
+    /// <summary>What stands beside the table may fail; the round goes on.</summary>
+    static void Safely(Action call) => call.SafeInvoke();
+
     void AddAdActions(AdConditions conditions)
     {
         var ad = new ShowAdAction(conditions);
-        AddAction(ad);
-        AddAction(new ShowPopupsAction(ad));
+        gameActions.Add(ad);
+        gameActions.Add(new ShowPopupsAction(ad));
     }
 
     AdConditions CurrentAdConditions() => new(

@@ -17,7 +17,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
     readonly TablePlaces places;
     readonly TablePieces pieces;
     readonly HintController hintController;
-    readonly Queue<BlackjackAction> gameActions = new();
+    readonly ActionQueue gameActions;
     readonly Dictionary<Hand, HandView> hands = [];
     BlackjackGame game = null!;
     PlayerProfile playerProfile = null!;
@@ -26,13 +26,13 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
     HapticFeedbackManager hapticFeedbackManager = null!;
     DailyChallengeManager dailyChallengeManager = null!;
     ChipStack? insuranceChipStack;
-    bool executingAction;
 
     public BlackjackTableController(TablePlaces places, TablePieces pieces, HintController hintController)
     {
         this.places = places;
         this.pieces = pieces;
         this.hintController = hintController;
+        gameActions = new(locked => gameScreen.LockUI = locked);
     }
 
     /// <summary>The hands have reached their places after a split.</summary>
@@ -45,8 +45,12 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
 
     public bool Active { get; private set; }
 
-    /// <summary>Writes to the journal what the queue does.</summary>
-    public bool LogActionExecution { get; set; }
+    /// <summary>Writes to the journal what the queue of steps does.</summary>
+    public bool LogActionExecution
+    {
+        get => gameActions.LogActionExecution;
+        set => gameActions.LogActionExecution = value;
+    }
 
     static SoundContainer Sounds => SoundContainer.Instance;
 
@@ -141,7 +145,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
         {
             insuranceChipStack = CreateChipStackOfAmount(game.CurrentBet / 2);
             insuranceChipStack.SetTextLabelInsurance();
-            AddAction(new PlaceInsuranceChipsAction(insuranceChipStack, places.InsuranceChipsPivot));
+            gameActions.Add(new PlaceInsuranceChipsAction(insuranceChipStack, places.InsuranceChipsPivot));
         }
 
         SDKCore.Analytics.LogEvent(yes ? "Insure_Yes_Click" : "Insure_No_Click");
@@ -169,23 +173,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
     public ShowGameResultAction CreateGameResultAction(HandState state, long winnings) =>
         new(state, winnings, gameScreen, Sounds, hapticFeedbackManager);
 
-    protected override void OnUpdate()
-    {
-        if (executingAction || !gameActions.TryDequeue(out var action)) return;
-        Lock(true);
-        if (LogActionExecution) Game.Journal.Info($"Playing {action.GetType().Name}");
-        action.Finished += OnActionFinished;
-        try
-        {
-            action.Execute();
-        }
-        catch (Exception error)
-        {
-            // A step that cannot be shown must not end the round: the rules have gone on long since.
-            Game.Journal.Exception(error);
-            OnActionFinished(action);
-        }
-    }
+    protected override void OnUpdate() => gameActions.Run();
 
     protected override void OnDestroyed()
     {
@@ -203,22 +191,6 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
         if (Chips.Exists()) Chips.ChipClicked -= OnChipClicked;
         Unsubscribe();
     }
-
-    void AddAction(BlackjackAction action)
-    {
-        if (LogActionExecution) Game.Journal.Info($"Added Action: {action.GetType().Name}");
-        gameActions.Enqueue(action);
-    }
-
-    void OnActionFinished(BlackjackAction action)
-    {
-        // One that failed half-way may still hear of its animation later.
-        action.Finished -= OnActionFinished;
-        if (LogActionExecution) Game.Journal.Info($"Finish {action.GetType().Name}");
-        Lock(false);
-    }
-
-    void Lock(bool locked) => executingAction = gameScreen.LockUI = locked;
 
     void OnLevelUp(int level)
     {

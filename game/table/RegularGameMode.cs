@@ -1,3 +1,5 @@
+using KestRune;
+
 namespace Blackjack;
 
 /// <summary>A regular table: every visit gets new rules, a new shoe and a clean slate.</summary>
@@ -35,7 +37,7 @@ public sealed class RegularGameMode : GameMode
         var screen = Navigation.Stack.OfType<GameScreen>().First();
         TableController.Initialize(Game, PlayerProfile, screen, GameSettings, HapticFeedbackManager, DailyChallengeManager);
         TableBannerManager.Instance.Initialize(Navigation, DailyChallengeManager);
-        QuestManager.OnRegularGameStarted(Game);
+        new Action<BlackjackGame>(QuestManager.OnRegularGameStarted).SafeInvoke(Game);
         Game.StartNewGame();
     }
 }

@@ -5,6 +5,8 @@ namespace Blackjack;
 /// <summary>Shows what the player is to be told at the start of a round, but never right after an ad.</summary>
 public sealed class ShowPopupsAction(ShowAdAction showAdAction) : BlackjackAction
 {
+    public override double TimeLimit => double.PositiveInfinity;
+
     public override void Execute() => FinishAfter(async () =>
     {
         if (showAdAction.ShowingAd) return;

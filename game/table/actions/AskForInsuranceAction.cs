@@ -3,6 +3,8 @@ namespace Blackjack;
 /// <summary>Asks whether the player wants insurance, and waits for the answer as long as it takes.</summary>
 public sealed class AskForInsuranceAction(GameScreen mainScreen, BlackjackTableController table, HintController hintController) : BlackjackAction
 {
+    public override double TimeLimit => double.PositiveInfinity;
+
     public override void Execute()
     {
         foreach (var button in new[]
