@@ -1,12 +1,15 @@
 using Tests.Bench;
 using Tests.Files;
 using Tests.Gallery;
+using Tests.Play;
 using Xunit.Runner.InProc.SystemConsole;
 
 switch (args)
 {
     case ["bench"]:
         return Benchmarks.Run();
+    case ["bench", "soak"]:
+        return Crowd.Soak();
     case [EndlessGame.Command, var folder]:
         return EndlessGame.SaveUntilKilled(folder);
     case ["gallery", .. var options]:

@@ -1,0 +1,143 @@
+using Blackjack;
+using Engine;
+using KestRune.UI;
+using Kestrune.Platform.Extra;
+using Kestrune.Sound;
+
+namespace Tests.Play;
+
+/// <summary>Looks at the table after every frame, and complains of whatever would puzzle a player.</summary>
+sealed class TableWatch(HeadlessGame game)
+{
+    /// <summary>Seconds after which everything that comes and goes by itself has done so.</summary>
+    const double Calm = 1.2;
+
+    /// <summary>More seconds than the table ever needs for one step.</summary>
+    const double Patience = 20;
+
+    static readonly string[] Controls =
+        ["Clear", "Deal", "AutoDeal", "StopAutoDeal", "ChipStack", "Hit", "Stand", "Double", "Split", "InsureYes", "InsureNo", "Hint"];
+
+    readonly HashSet<string> seen = [];
+    readonly Dictionary<string, SceneObject> controls = [];
+    BlackjackGame? rules;
+    HashSet<string>? objects;
+    double since;
+    bool looked;
+
+    public int Rounds { get; private set; }
+
+    /// <summary>What has happened at the table so far.</summary>
+    public IReadOnlySet<string> Seen => seen;
+
+    /// <summary>What a player can tell of the game without looking closely.</summary>
+    public string State { get; private set; } = "";
+
+    public bool HasTable => Table.Exists() && Table.Active;
+
+    public bool IsBroke => Profile.Credit < ChipsController.Instance.AvailableChips[0].Value;
+
+    /// <summary>A tap on any control would change something at the table.</summary>
+    public bool Listens => HasTable && Navigation.Stack.Count == 1 && (!Screen.LockUI || IsShown("InsureYes"));
+
+    static BlackjackTableController Table => BlackjackTableController.Instance;
+
+    static PlayerProfile Profile => BlackjackApplication.Instance.PlayerProfile;
+
+    static INavigation Navigation => BlackjackApplication.Navigation;
+
+    static GameScreen Screen => Navigation.Stack.OfType<GameScreen>().First();
+
+    double Now => game.Game.Clock.GameSeconds;
+
+    public void Look()
+    {
+        if (game.Lines.Count > 0) Complain("told of an error");
+        if (!HasTable) return;
+        if (rules != RegularGameMode.Instance!.Game) SitDown(RegularGameMode.Instance.Game);
+
+        var state = Describe();
+        if (state != State) (State, since, looked) = (state, Now, false);
+        if (looked || Now < since + Calm) return;
+
+        var decides = Table.WaitingForBet || Table.WaitingForPlayerTurn || IsShown("InsureYes");
+        looked = decides;
+        if (decides) LookClosely();
+        else if (Now > since + Patience) Complain("has stopped");
+    }
+
+    public void Complain(string fault) =>
+        throw new InvalidOperationException($"After {Rounds} rounds the table {fault}: {State}\n{string.Join('\n', game.Lines)}");
+
+    bool IsShown(string control) => controls[control].ActiveInTree;
+
+    string Describe() => $"{string.Join(' ', Controls.Where(IsShown))}, bet {Table.DealBet}, credit {Profile.Credit}, "
+        + $"cards {string.Join(" | ", rules!.Player.Hands)}, screens {string.Join(' ', Navigation.Stack.Select(screen => screen.Object.Name))}";
+
+    void SitDown(BlackjackGame newRules)
+    {
+        rules = newRules;
+        objects = null;
+        foreach (var control in Controls) controls[control] = Screen.Object.Find(control)!;
+        rules.GameEnded += (_, _) => Rounds++;
+        rules.HandSplit += _ => seen.Add("split");
+        rules.DoubleDownBetPlaced += _ => seen.Add("double");
+        rules.AskForInsurance += () => seen.Add("insurance");
+        rules.Blackjack += (_, _) => seen.Add("blackjack");
+        rules.YellowCardReached += () => seen.Add("shuffle");
+        Profile.LevelUp += _ => seen.Add("level up");
+    }
+
+    void LookClosely()
+    {
+        // Auto-deal may go on or be stopped at any moment of a round, but never waits for a bet.
+        string[] free = Table.WaitingForBet ? [] : ["StopAutoDeal"];
+        var expected = Expected().ToArray();
+        if (!Controls.Except(free).Where(IsShown).ToHashSet().SetEquals(expected)) Complain($"should show {string.Join(' ', expected)}");
+        if (Screen.LockUI && !IsShown("InsureYes")) Complain("shows controls that do nothing");
+
+        var credit = TextExtensions.GetDelimiterFormattedNumber(Profile.Credit);
+        var asks = !Table.WaitingForBet && !Table.WaitingForPlayerTurn;
+        if (!asks && game.Game.Canvases.TextOf("Credits") is var balance && balance != credit) Complain($"shows a balance of {balance}");
+        if (IsBroke) seen.Add("no chips");
+        if (Table.WaitingForBet && Table.DealBet == 0 && Navigation.Stack.Count == 1) CountObjects();
+    }
+
+    IEnumerable<string> Expected()
+    {
+        if (Table.WaitingForBet)
+        {
+            // There is always a way to the chips.
+            var seesChips = game.Game.Scenes.Find("ChipPanel")!.ActiveInTree;
+            return Table.DealBet == 0 ? [] : ["Clear", "Deal", "AutoDeal", .. Only("ChipStack", !seesChips)];
+        }
+
+        if (!Table.WaitingForPlayerTurn) return ["InsureYes", "InsureNo", "Hint"];
+        return
+        [
+            "Hit", "Stand", .. Only("Double", rules!.DoubleAllowed), .. Only("Split", rules.SplitAllowed),
+            .. Only("Hint", BlackjackApplication.GameSettings.HintsEnabled),
+        ];
+
+        static string[] Only(string control, bool allowed) => allowed ? [control] : [];
+    }
+
+    /// <summary>Whatever a round brings to the table leaves with it. Only stores grow, and each has its own limit.</summary>
+    void CountObjects()
+    {
+        SceneObject[] stores =
+        [
+            game.Game.Scenes.FindFirst<DiscardPile>()!.Object,
+            game.Game.Scenes.FindFirst<Shuffler>()!.Object,
+            SoundManager.Instance.Object,
+        ];
+        var there = game.Game.Scenes.All<Component>(alsoInactive: true).Select(part => part.Object).Distinct()
+            .Where(thing => !stores.Any(store => IsIn(thing, store)))
+            .CountBy(thing => thing.Name).Select(things => $"{things.Value} {things.Key}").ToHashSet();
+        objects ??= there;
+        if (!there.SetEquals(objects)) Complain($"has {string.Join(", ", there.Except(objects))} instead of {string.Join(", ", objects.Except(there))}");
+
+        static bool IsIn(SceneObject thing, SceneObject store) =>
+            thing == store || (thing.Transform.Parent?.Object is { } above && IsIn(above, store));
+    }
+}
