@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Kestrune.Platform.Extra;
 
 namespace Blackjack;
 
@@ -84,12 +85,12 @@ public sealed class ChipStack : Component
     public void UpdateValue()
     {
         var value = chips.Sum(chip => chip.Value);
-        valueLabel.Text = value > 0 ? Delimited(value) : "";
+        valueLabel.Text = value > 0 ? value.GetDelimiterFormattedNumber() : "";
         blobShadow.Active = value > 0;
     }
 
     /// <summary>Shows a number that is not the sum of the chips, until the next chip comes.</summary>
-    public void SetCustomValue(long value) => valueLabel.Text = Delimited(value);
+    public void SetCustomValue(long value) => valueLabel.Text = value.GetDelimiterFormattedNumber();
 
     public void DisableValueDisplaying() => valueLabel.Object.Active = false;
 
@@ -105,8 +106,6 @@ public sealed class ChipStack : Component
     public void SetTextLabelDouble() => valueLabel.FitTo(TextWidthDouble);
 
     public void SetTextLabelInsurance() => valueLabel.FitTo(TextWidthInsurance);
-
-    static string Delimited(long value) => value.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
 
     void Take(Chip chip)
     {
