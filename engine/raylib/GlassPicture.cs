@@ -4,17 +4,19 @@ namespace Engine;
 
 /// <summary>The blurred room behind panes of glass, a quarter of the window wide and high.</summary>
 /// <remarks>
-/// Where drawing is slow it is a still: taken when the view changes, when the room has come to rest, and now and then while it
-/// does not.
+/// Where drawing is slow it is a still: taken when the window changes, when the room has come to rest, and now and then while
+/// it does not; oftener while the view itself moves.
 /// </remarks>
 sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
 {
     const int FramesOfRest = 10;
     const int MostFrames = 180;
+    const int MostFramesInMotion = 6;
 
     CardTarget? half;
     CardTarget? quarter;
     CardTarget? helper;
+    Vector2 takenWindow;
     ulong takenLook;
     ulong takenRoom;
     ulong roomBefore;
@@ -29,7 +31,9 @@ sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
         rest = views.RoomPrint == roomBefore ? rest + 1 : 0;
         roomBefore = views.RoomPrint;
         age++;
-        return takenLook != views.LookPrint || (takenRoom != roomBefore && (rest >= FramesOfRest || age >= MostFrames));
+        if (takenWindow != views.Window) return true;
+        if (takenLook != views.LookPrint) return rest > 0 || age >= MostFramesInMotion;
+        return takenRoom != roomBefore && (rest >= FramesOfRest || age >= MostFrames);
     }
 
     /// <summary>Where to draw the room for <see cref="Take"/>, when there is no picture of it yet.</summary>
@@ -38,7 +42,7 @@ sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
     /// <summary>Blurs a picture of the room.</summary>
     public void Take(uint room, Vector2 window, CameraViews views)
     {
-        (takenLook, takenRoom, age) = (views.LookPrint, views.RoomPrint, 0);
+        (takenWindow, takenLook, takenRoom, age) = (window, views.LookPrint, views.RoomPrint, 0);
         CardTarget.Fitting(ref quarter, window / 4, memory);
         CardTarget.Fitting(ref helper, window / 4, memory);
         CardTarget.Begin(quarter, quarter!.Size);
