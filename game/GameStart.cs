@@ -13,5 +13,6 @@ public static class GameStart
         Theme.Fill(game.Style);
         foreach (var room in TableRoom.All) game.Scenes.Plan(room.Name, () => TableScene.Build(game.Style, room));
         FirstScene.Build(game);
+        game.Graphics.Expect(SharedArt.Current.FirstPictures);
     }
 }

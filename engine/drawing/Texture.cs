@@ -7,6 +7,7 @@ namespace Engine;
 /// </summary>
 public sealed class Texture
 {
+    readonly Lock one = new();
     readonly bool grey;
     Action<SKCanvas> paint;
     TexturePixels? pixels;
@@ -44,25 +45,34 @@ public sealed class Texture
     /// <summary>Shows something else from the next frame on.</summary>
     public void Repaint(int width, int height, Action<SKCanvas> newPaint)
     {
-        Width = width;
-        Height = height;
-        paint = newPaint;
-        pixels?.Dispose();
-        pixels = null;
-        Version++;
+        lock (one)
+        {
+            Width = width;
+            Height = height;
+            paint = newPaint;
+            pixels?.Dispose();
+            pixels = null;
+            Version++;
+        }
     }
 
     public void Repaint() => Repaint(Width, Height, paint);
 
     /// <summary>Paints now, on whichever thread this is, for graphics that ask soon.</summary>
-    public void Prepare() => pixels ??= Painted();
+    public void Prepare()
+    {
+        lock (one) pixels ??= Painted();
+    }
 
     /// <summary>Hands the painted pixels to the graphics, which dispose of them after the upload.</summary>
     public TexturePixels TakePixels()
     {
-        var taken = pixels ?? Painted();
-        pixels = null;
-        return taken;
+        lock (one)
+        {
+            var taken = pixels ?? Painted();
+            pixels = null;
+            return taken;
+        }
     }
 
     TexturePixels Painted()

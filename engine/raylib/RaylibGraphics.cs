@@ -70,6 +70,11 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         Drawn++;
     }
 
+    public void Expect(IEnumerable<Texture> pictures)
+    {
+        foreach (var picture in pictures) RunningGame.Current.Background.Run(picture.Prepare).Forget();
+    }
+
     /// <summary>Draws the last frame once more, with smooth edges, into a file.</summary>
     public unsafe void SavePicture(RunningGame game, string path)
     {

@@ -4,4 +4,9 @@ namespace Engine;
 public interface IGraphics
 {
     void Draw(RunningGame game);
+
+    /// <summary>Names pictures that will be seen soon, so that those that take long can be painted while the game goes on.</summary>
+    void Expect(IEnumerable<Texture> pictures)
+    {
+    }
 }

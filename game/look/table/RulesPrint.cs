@@ -33,8 +33,6 @@ public sealed class RulesPrint
 
     public Piece Piece { get; }
 
-    internal Texture Picture => picture;
-
     public void Show(PrintedRules rules)
     {
         if (rules == shown) return;

@@ -3,10 +3,7 @@ using Engine;
 
 namespace Blackjack.Look;
 
-/// <summary>
-/// Everything that makes up the card table of one room: shapes, materials and pictures, ready to be put into the scene.
-/// Pictures are painted when they are first seen; <see cref="FirstPictures"/> may be prepared on other threads before.
-/// </summary>
+/// <summary>Everything that makes up the card table of one room: shapes, materials and pictures, ready to be put into the scene.</summary>
 public sealed class TableArt
 {
     readonly FontLibrary fonts;
@@ -46,9 +43,6 @@ public sealed class TableArt
     public IReadOnlyList<Piece> Tray { get; }
 
     public const float TrayHeight = 0.0056f;
-
-    /// <summary>What the first view shows and takes long to paint.</summary>
-    public IEnumerable<Texture> FirstPictures => [.. shared.FirstPictures, Rules.Picture];
 
     /// <summary>The plate of a score, or the smaller one of a bet.</summary>
     public Plate Plate(bool small = false) => new(fonts.Face("Montserrat_700Bold"), shared.Shadows, small ? 0.0125f : 0.0165f);
