@@ -80,6 +80,9 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Filled to Value; On when complete.</summary>
     public ControlLook Progress { get; set; } = plain.Filled;
 
+    /// <summary>Lies over a progress that grows, and is filled as far.</summary>
+    public ControlLook ProgressLight { get; set; } = plain.Nothing;
+
     /// <summary>Turns while something is awaited.</summary>
     public ControlLook WaitingRing { get; set; } = plain.Boxed;
 
@@ -124,6 +127,9 @@ public sealed class ControlLooks(PlainControls plain)
     /// is its strength.
     /// </summary>
     public ControlLook Shade { get; set; } = plain.Nothing;
+
+    /// <summary>Shines around a control, outside its edge, to point it out.</summary>
+    public ControlLook Halo { get; set; } = plain.Nothing;
 
     /// <summary>A soft dark pool behind words that stand without a ground.</summary>
     public ControlLook Pool { get; set; } = plain.Nothing;

@@ -7,7 +7,11 @@ public sealed class TwoPlaces : LayoutBehaviour
 
     public Standing Wide { get; set; }
 
-    public Standing Tall { get; set; }
+    public Standing Tall
+    {
+        get;
+        set => (field, shownWide) = (value, null);
+    }
 
     /// <summary>A window is wide when it is so many times as wide as high.</summary>
     public float WideFrom { get; set; } = 1;

@@ -23,6 +23,15 @@ sealed class Bars(Lettering letters)
     public void Progress(SKCanvas canvas, SKRect area, in ControlFace face) =>
         Track(canvas, area, face.On ? 1 : face.Value, face.On ? Complete : Palette.Filling);
 
+    /// <summary>The light of a bar that is filling up.</summary>
+    public void ProgressLight(SKCanvas canvas, SKRect area, in ControlFace face)
+    {
+        if (face.Value <= 0) return;
+        var filled = Surfaces.Box(area.Left, area.Top, Math.Max(area.Height, area.Width * Math.Min(face.Value, 1)), area.Height);
+        canvas.Glow(filled, area.Height / 2, 6, Palette.LightGold);
+        canvas.Body(filled, area.Height / 2, Palette.Ivory, Palette.LightGold);
+    }
+
     public void Level(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         Buttons.QuietBody(canvas, area, face.State, face.OnTable);

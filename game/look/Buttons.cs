@@ -53,6 +53,18 @@ sealed class Buttons(Lettering letters)
         canvas.Icon(face.Icon ?? "info", area.MidX, area.MidY + SinkOf(face.State), area.Height * 0.45f, ink);
     }
 
+    /// <summary>The light of the bet ring, for a button.</summary>
+    public static void Halo(SKCanvas canvas, SKRect area, in ControlFace face)
+    {
+        var corner = Surfaces.Corner(area.Height);
+        using var shape = new SKRoundRect(area, corner);
+        canvas.Save();
+        canvas.ClipRoundRect(shape, SKClipOperation.Difference, true);
+        canvas.Glow(area.Inset(-6), corner + 6, 14, Palette.Gold);
+        canvas.Glow(area.Inset(-3), corner + 3, 4, Palette.LightGold);
+        canvas.Restore();
+    }
+
     public float Width(float height, in ControlFace face)
     {
         var size = LetterSize(height, face);

@@ -76,6 +76,7 @@ public static class Theme
         looks.IconButton = new(buttons.Icon) { Reach = Glow, Glass = true };
         looks.CloseButton = new(buttons.Close);
         looks.InfoButton = new(buttons.Info);
+        looks.Halo = new(Buttons.Halo) { Reach = 48 };
 
         looks.Switch = new(switches.Switch);
         looks.Slider = new(switches.Slider) { Reach = 76 };
@@ -107,6 +108,7 @@ public static class Theme
 
         looks.LevelBar = new(bars.Level) { Reach = Glow, Glass = true };
         looks.Progress = new(bars.Progress);
+        looks.ProgressLight = new(bars.ProgressLight) { Reach = 20 };
         looks.WaitingRing = new(bars.Waiting);
 
         looks.Toast = new(notes.Toast) { Reach = 60 };

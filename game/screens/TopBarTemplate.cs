@@ -20,7 +20,8 @@ public static class TopBarTemplate
             style.IconButton("AdsRemoval", "noads").InWide(Flat.TopRight, -28, -102, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92));
         foreach (var name in new[] { "LockedQuests", "AdsRemoval" }) bar.Find(name)!.Active = false;
         bar.Find("Credits")!.Add(new KestruneValueLabel { duration = 0.6f, useCommaSeparatorFormat = true });
-        bar.Find("Level")!.Add(new UIExperienceBar());
+        var level = bar.Find("Level")!;
+        level.Add(new UIExperienceBar(level.Add(new Animator(LevelBarMotion.Machine))));
         return bar.WideFrom(GameScreenTemplate.RoomForWideRows);
     }
 
@@ -32,8 +33,14 @@ public static class TopBarTemplate
             Flat.New("Credits", number).InWide(Flat.Left, 68, 0, 164, 40, 27).InTall(Flat.Left, 92, 0, 216, 54, 37));
     }
 
-    public static SceneObject Level(Style style) => Controls.New("Level", style.Looks.LevelBar).With(
-        style.Progress("LevelProgress").InWide(Flat.Middle, 0, 0, 290, 10).InTall(Flat.Middle, 0, 0, 736, 8));
+    public static SceneObject Level(Style style)
+    {
+        var highlight = new ControlSkin(style.Looks.ProgressLight) { Alpha = 0, Touchable = false };
+        return Controls.New("Level", style.Looks.LevelBar).With(
+            InLevelBar(style.Progress("LevelProgress")), InLevelBar(Flat.New(LevelBarMotion.Highlight, highlight)));
+    }
+
+    static SceneObject InLevelBar(SceneObject bar) => bar.InWide(Flat.Middle, 0, 0, 290, 10).InTall(Flat.Middle, 0, 0, 736, 8);
 
     static SceneObject InThirdPlace(SceneObject button) =>
         button.InWide(Flat.TopRight, -188, -22, 68, 68).InTall(Flat.TopRight, -240, -30, 92, 92);

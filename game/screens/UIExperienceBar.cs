@@ -7,15 +7,17 @@ namespace Blackjack;
 /// Shows the way to the next level. When experience brings new levels, it fills up once for each and lets the player take the
 /// reward before it goes on.
 /// </summary>
-public sealed class UIExperienceBar : Component
+public sealed class UIExperienceBar(Animator animator) : Component
 {
     const float FinalFillTime = 1;
     const float LevelFillTime = 0.5f;
 
+    readonly Animator animator = animator;
     readonly Queue<int> levelsToAnimate = new();
     PlayerProfile profile = null!;
     ControlSkin levels = null!;
     ControlSkin progress = null!;
+    ControlSkin highlight = null!;
     int currentLevel;
 
     /// <summary>True when it starts to fill, false when it has come to rest.</summary>
@@ -28,6 +30,7 @@ public sealed class UIExperienceBar : Component
         this.profile = profile;
         levels = Get<ControlSkin>()!;
         progress = Object.Find("LevelProgress")!.Get<ControlSkin>()!;
+        highlight = Object.Find(LevelBarMotion.Highlight)!.Get<ControlSkin>()!;
         FillFinalLevel(animated: false);
     }
 
@@ -43,6 +46,8 @@ public sealed class UIExperienceBar : Component
     /// <param name="questUnlockedCallback">Called when the first new level has been celebrated.</param>
     public void UpdateExperienceValue(Action? questUnlockedCallback)
     {
+        animator.SetBool(LevelBarMotion.IsCompletelyFilled, false);
+        animator.SetTrigger(LevelBarMotion.Open);
         if (currentLevel == 0) currentLevel = profile.Level;
         for (var level = currentLevel; level < profile.Level; level++) levelsToAnimate.Enqueue(level);
 
@@ -62,6 +67,7 @@ public sealed class UIExperienceBar : Component
 
         FillTo(1, LevelFillTime).Then(() =>
         {
+            animator.SetBool(LevelBarMotion.IsCompletelyFilled, true);
             var reached = level + 1;
             var isMax = BlackjackConfig.GetPlayerLevelData(reached) is { IsMaxLevel: true };
             ShowRewardPopup(new(reached, Quests.ShouldShowUnlockAnimation, isMax), callback).Forget();
@@ -79,6 +85,7 @@ public sealed class UIExperienceBar : Component
         void OnClosed(LevelUpRewardScreen closed)
         {
             popup.Closed -= OnClosed;
+            animator.SetBool(LevelBarMotion.IsCompletelyFilled, false);
             Fill(0);
             ShowLevel(reward.Level, reward.MaxLevelReached);
             AnimateProgress(callback: null);
@@ -87,7 +94,7 @@ public sealed class UIExperienceBar : Component
 
     Tween FillTo(float part, float seconds) => Tweens.Value(this, () => progress.Face.Value, part, seconds, default, Fill);
 
-    void Fill(float part) => progress.Face = progress.Face with { Value = part };
+    void Fill(float part) => progress.Face = highlight.Face = new() { Value = part, OnTable = true };
 
     void ShowLevel(int level, bool isMax) => levels.Face = levels.Face with
     {

@@ -27,7 +27,7 @@ public sealed class TableDisplayTests
         game.Resize(width, height);
         game.Frame();
 
-        foreach (var together in new string[][] { [.. Bar, "Clear", "Deal", "AutoDeal"], [.. Bar, "Double", "Hit", "Stand", "Split", "Hint"], ["InsureYes", "InsureNo", "Hint"] })
+        foreach (var together in new string[][] { [.. Bar, "Clear", "Deal", "AutoDeal"], [.. Bar, "Double", "Hit", "Stand", "Split", "Hint", "StopAutoDeal"], ["InsureYes", "InsureNo", "Hint", "StopAutoDeal"] })
         {
             var places = together.Select(name => (Name: name, Area: AreaOf(screen.Find(name)!))).ToArray();
             foreach (var (name, area) in places)

@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>Keeps its control right above the action buttons of a tall window: lower while their upper row is empty.</summary>
+public sealed class PortraitHintButtonContainer(SceneObject buttonContainer) : Component
+{
+    readonly SceneObject buttonContainer = buttonContainer;
+
+    /// <summary>So many have room in the lower row.</summary>
+    public int ButtonThreshold { get; set; } = 2;
+
+    public float YIfAboveThreshold { get; set; } = 290;
+
+    public float YIfBelowOrEqualThreshold { get; set; } = 174;
+
+    protected override void OnLateUpdate()
+    {
+        var buttons = buttonContainer.Transform.Children;
+        var shown = 0;
+        for (var i = 0; i < buttons.Count; i++)
+        {
+            if (buttons[i].Object.Active) shown++;
+        }
+
+        var places = Get<TwoPlaces>()!;
+        var y = shown > ButtonThreshold ? YIfAboveThreshold : YIfBelowOrEqualThreshold;
+        if (places.Tall.Y != y) places.Tall = places.Tall with { Y = y };
+    }
+}
