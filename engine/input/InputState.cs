@@ -9,6 +9,8 @@ namespace Engine;
 public sealed class InputState
 {
     readonly HashSet<string> pressedKeys = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<object> keyHolders = [];
+    object? keyHolder;
 
     /// <summary>In pixels, from the bottom left.</summary>
     public Vector2 Pointer { get; private set; }
@@ -32,8 +34,14 @@ public sealed class InputState
     /// <summary>The key that turns letters into commands, such as copy and paste, is held.</summary>
     public bool CommandHeld { get; set; }
 
-    /// <summary>Went down since the last frame; "Escape" is the back key.</summary>
-    public bool WasPressed(string key) => pressedKeys.Contains(key);
+    /// <summary>Went down since the last frame; "Escape" is the back key. While somebody holds the keys, only that one hears of them.</summary>
+    public bool WasPressed(string key, object? by = null) => by == keyHolder && pressedKeys.Contains(key);
+
+    /// <summary>Gives all keys to one alone from the next frame on, so that the key that opened or closed something does nothing else.</summary>
+    public void HoldKeys(object holder) => keyHolders.Add(holder);
+
+    /// <summary>Gives them back, to whoever held them before.</summary>
+    public void LetKeysGo(object holder) => keyHolders.Remove(holder);
 
     public void MovePointer(Vector2 place, bool touch = false)
     {
@@ -66,5 +74,6 @@ public sealed class InputState
         Scrolled = Vector2.Zero;
         Typed = "";
         pressedKeys.Clear();
+        keyHolder = keyHolders.LastOrDefault();
     }
 }

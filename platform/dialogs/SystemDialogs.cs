@@ -30,6 +30,7 @@ public static class SystemDialogs
         open.Value.Push(new SystemDialog(title, message, yes, no));
         changed.Value?.Invoke();
         if (chosen is { } answer) Answer(answer);
+        else SystemDialogWindow.Open();
     }
 
     /// <summary>The player pressed a button of the top question.</summary>
