@@ -80,13 +80,25 @@ public abstract class LayoutGroup : LayoutBehaviour, ISized
         for (var i = 0; i < all.Count; i++)
         {
             if (all[i] is FlatTransform child && child.Object is { Active: true, Destroyed: false }
-                && child.Object.Get<LayoutElement>() is not { IgnoreLayout: true })
+                && child.Object.Get<LayoutElement>() is not { IgnoreLayout: true } && !HoldsNothing(child))
             {
                 children.Add(child);
             }
         }
 
         if (slots.Count > children.Count) slots.RemoveRange(children.Count, slots.Count - children.Count);
+    }
+
+    /// <summary>A row whose parts are all switched off leaves no gap.</summary>
+    static bool HoldsNothing(FlatTransform child)
+    {
+        if (child.Object.Get<LayoutGroup>() == null || child.Object.Get<Graphic>() != null) return false;
+        for (var i = 0; i < child.Children.Count; i++)
+        {
+            if (child.Children[i].Object is { Active: true, Destroyed: false }) return false;
+        }
+
+        return true;
     }
 
     readonly record struct Slot

@@ -8,7 +8,17 @@ public sealed class Zoomed : LayoutBehaviour
     /// <summary>The same in windows of any shape; without it, a tall window takes that of the style.</summary>
     public float? Always { get; set; }
 
-    internal float Factor => Always ?? (Game.Screen.IsWide ? 1 : Game.Style.TallZoom);
+    /// <summary>In a parent that is lower than this, everything stands smaller.</summary>
+    public float LeastHeight { get; set; }
+
+    internal float Factor
+    {
+        get
+        {
+            var factor = Always ?? (Game.Screen.IsWide ? 1 : Game.Style.TallZoom);
+            return LeastHeight > 0 && Place.Parent is FlatTransform parent ? Math.Min(factor, parent.Size.Y / LeastHeight) : factor;
+        }
+    }
 
     internal override void Measure(Axis axis)
     {

@@ -6,8 +6,6 @@ namespace Blackjack.Look;
 /// <summary>Everything that fills up or turns round.</summary>
 sealed class Bars(Lettering letters)
 {
-    const string Shield = "M0 -11.5 L9.6 -8.2 L9.6 1.2 C9.6 6.8 5.2 10.2 0 12.2 C-5.2 10.2 -9.6 6.8 -9.6 1.2 L-9.6 -8.2 Z";
-
     static readonly SKColor[] Complete = [VectorArt.Hex(0x3F9C6E), Palette.Emerald];
 
     public static void Track(SKCanvas canvas, SKRect area, float value, SKColor[] filling)
@@ -66,8 +64,8 @@ sealed class Bars(Lettering letters)
         var color = reached ? Palette.LightGold : Palette.Quiet;
         canvas.At(x, y, () =>
         {
-            if (reached) canvas.Fill(Shield, Palette.Gold.Faded(0.18f));
-            canvas.Line(Shield, reached ? color : color.Faded(0.47f), canvas.AtLeastAPixel(1.25f));
+            if (reached) canvas.Fill(Medal.Shield, Palette.Gold.Faded(0.18f));
+            canvas.Line(Medal.Shield, reached ? color : color.Faded(0.47f), canvas.AtLeastAPixel(1.25f));
         }, radius / 10);
 
         var size = radius * (level.Length > 2 ? 0.68f : 0.92f);

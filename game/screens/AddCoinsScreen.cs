@@ -37,8 +37,8 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
         base.OnScreenLoading();
         lastTime = SimpleStorage.Instance.Load(LastTimeKey, DateTime.MinValue);
         var chips = TextExtensions.GetDelimiterFormattedNumber(Amount);
-        Write("Text", string.Format(CultureInfo.InvariantCulture, Game.Translations.Get("Text/AddCoinsScreen_FreeBody"), chips, Minutes(Wait)));
-        Write("FreeChips", string.Format(CultureInfo.InvariantCulture, Game.Translations.Get("Text/AddCoinsScreen_ButtonGetChips"), chips));
+        Write("Text", Localization.Mask.AddCoinsScreenFreeBody.With(chips, Minutes(Wait)));
+        Write("FreeChips", Localization.Mask.AddCoinsScreenButtonGetChips.With(chips));
         Object.Find("FreeChips")!.Get<Button>()!.Clicked += OnClickFreeChips;
         Object.Find("Close")!.Get<Button>()!.Clicked += Close;
         OnUpdate();

@@ -39,9 +39,12 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
     {
         base.OnScreenLoading();
         reward = BlackjackConfig.GetPlayerLevelData(Intent.Level)?.Reward ?? 0;
-        Object.Find("Level")!.Get<IShowsText>()!.Text = Intent.MaxLevelReached ? MaxLevelText : $"{Intent.Level}";
-        Object.Find("Reward")!.Get<IShowsText>()!.Text = TextExtensions.GetDelimiterFormattedNumber(reward);
+        var medal = Object.Find("Level")!.Get<ControlSkin>()!;
+        medal.Face = new() { Text = Intent.MaxLevelReached ? MaxLevelText : $"{Intent.Level}", Detail = new Term("Text/LevelUp_Level") };
+        Object.Find("Chips")!.Get<CountedReward>()!.Chips = reward;
         Object.Find("Reward")!.Active = reward > 0;
-        Object.Find("Claim")!.Get<Button>()!.Clicked += OnClickClaim;
+        Object.Find("Claim")!.Get<IShowsText>()!.Text = reward > 0
+            ? new Term("Text/LevelUp_Claim").With(TextExtensions.GetDelimiterFormattedNumber(reward))
+            : new Term("Text/LevelUp_Continue");
     }
 }

@@ -6,7 +6,12 @@ namespace Blackjack;
 /// <summary>How screens come and go. Each answers to "Open" and "Close", rests in "Idle" and ends in "Off".</summary>
 static class ScreenMotions
 {
-    static readonly Animated<float> Alpha = Animated.Number<CanvasGroup>(static group => group.Alpha, static (group, alpha) => group.Alpha = alpha);
+    /// <summary>Lies over a screen that is not quite there yet, so that the second half of a double click presses nothing on it.</summary>
+    public const string Shield = "Shield";
+
+    public static readonly Animated<float> Alpha = Animated.Number<CanvasGroup>(static group => group.Alpha, static (group, alpha) => group.Alpha = alpha);
+
+    static readonly Clip There = new Clip("There", 0).Change(Alpha, Keys.From(1f)).Show(Keys.From(false), Shield);
 
     /// <summary>The sheet grows a little while everything fades in.</summary>
     public static SceneObject MovingAsPopup(this SceneObject screen, Style style)
@@ -20,16 +25,22 @@ static class ScreenMotions
         return screen.Moving(come, go);
     }
 
-    public static SceneObject MovingAsPage(this SceneObject screen, Style style) => screen.Moving(
-        new Clip("Come", style.PageComes).Change(Alpha, Keys.From(0f).To(style.PageComes, 1)),
-        new Clip("Go", style.PageGoes).Change(Alpha, Keys.From(1f).To(style.PageGoes, 0)).Call(style.PageGoes, "CloseAnimationComplete"));
+    public static SceneObject MovingAsPage(this SceneObject screen, Style style) =>
+        screen.Moving(new Clip("Come", style.PageComes).Change(Alpha, Keys.From(0f).To(style.PageComes, 1)), FadingOut(style.PageGoes));
 
-    static SceneObject Moving(this SceneObject screen, Clip come, Clip go)
+    public static Clip FadingOut(float seconds) =>
+        new Clip("Go", seconds).Change(Alpha, Keys.From(1f).To(seconds, 0)).Call(seconds, "CloseAnimationComplete");
+
+    public static SceneObject Moving(this SceneObject screen, Clip come, Clip go)
     {
         screen.Add(new CanvasGroup { Alpha = 0 });
+        screen.Add(Flat.New(Shield, new Picture(Color.Clear)).Filling());
+
+        // A screen that nobody tells to open is simply there.
         screen.Add(new Animator(new StateMachine(screen.Name)
-            .State("Away").State("Opening", come).State("Idle").State("Close", go).State("Off")
+            .State("Away").State("Opening", come).State("Idle", There).State("Close", go).State("Off")
             .Go("Away", "Opening", on: "Open")
+            .Go("Away", "Idle")
             .Go("Opening", "Idle", exitTime: 1)
             .Go("Close", "Off", exitTime: 1)
             .GoFromAny("Close", on: "Close"))

@@ -32,13 +32,34 @@ public static class SheetParts
         foreach (var part in parts)
         {
             if (part.Get<Button>() != null) buttons.Add(part.Sized(1, style.ButtonHeight));
-            else content.Add(Flat.New("Middle", new VerticalLayout { Alignment = Flat.Top, ControlsWidth = true, ControlsHeight = true }).With(part));
+            else content.Add(InTheMiddle(part));
         }
 
         var inset = (int)style.PopupInset;
         var around = new Padding(inset, inset, 28, 36);
         return Screen(style, Body(style, style.PopupWidth, around, style.PopupTitle, title, belowRule: 28, Flat.Column(AboveButtons, content, buttons)));
     }
+
+    /// <summary>Puts a picture above the words of a popup.</summary>
+    public static SceneObject WithPicture(this SceneObject popup, SceneObject picture)
+    {
+        var shown = InTheMiddle(picture);
+        popup.Find("Text")!.Transform.Parent!.Object.Add(shown);
+        shown.Transform.SiblingIndex = 0;
+        return popup;
+    }
+
+    /// <summary>Lets the player leave a popup that asks for no answer.</summary>
+    public static SceneObject WithClosing(this SceneObject popup, Style style)
+    {
+        var close = style.CloseButton().At(Flat.TopRight, -20, -20, style.SmallestTouch, style.SmallestTouch);
+        close.Get<LayoutElement>()!.IgnoreLayout = true;
+        popup.Find("Sheet")!.Add(close);
+        return popup;
+    }
+
+    static SceneObject InTheMiddle(SceneObject part) =>
+        Flat.New("Middle", new VerticalLayout { Alignment = Flat.Top, ControlsWidth = true, ControlsHeight = true }).With(part);
 
     static SceneObject Sheet(Style style, float width, string title, SceneObject wayOut, ReadOnlySpan<SceneObject> content)
     {
