@@ -69,7 +69,7 @@ public sealed class Label : Graphic, ISized, IShowsText
     // Letters are cut where the pixels end, so a box of exactly their width would shrink them.
     Room ISized.Width => new(0, MathF.Ceiling(PreferredWidth), 0);
 
-    Room ISized.Height => new(0, PreferredHeight, 0);
+    Room ISized.Height => new(format.SmallestSize > 0 ? 0 : PreferredHeight, PreferredHeight, 0);
 
     /// <summary>A text that runs on may be far wider than its rectangle.</summary>
     protected internal override float Reach => Math.Max(0, PreferredWidth - Place.Size.X) + format.FullSize;

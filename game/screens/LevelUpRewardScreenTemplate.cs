@@ -23,9 +23,9 @@ static class LevelUpRewardScreenTemplate
             Part("Pool", 690, 840, 500, Controls.New("Dark", style.Looks.Pool)),
             Part("Rays", 250, 1200, 1200, Controls.New("Light", Gleams.Rays)),
             Part("Medal", 234, 320, 320, Controls.New("Level", Medal.Look(style)), Controls.New("Gleam", Gleams.OverMedal)),
-            Part("Words", 512, 900, 110, Controls.New("Title", style.Looks.Display, new() { Text = "Text/LevelUp_Title" }))
+            Part("Words", 512, 640, 110, Controls.New("Title", style.Looks.Display, new() { Text = "Text/LevelUp_Title" }))
                 .With(style.Rule().At(Flat.Bottom, 0, -19, 460, 12)),
-            Part("Reward", 662, 700, 140)
+            Part("Reward", 662, 640, 140)
                 .With(style.Quiet.Label("Text/LevelUp_Reward", TextAlign.Middle).Stretched(Flat.Top, 18, 36), Chips(style)),
             Part("Buttons", 0, 360, 92, claim).InWide(Flat.Bottom, 0, 130, 360, 92).InTall(Flat.Bottom, 0, 22, 360, 92));
         var made = Flat.New("LevelUpReward", screen).Filling().With(style.Veil(), parts).Moving(Come(), ScreenMotions.FadingOut(style.PopupGoes));
@@ -45,7 +45,7 @@ static class LevelUpRewardScreenTemplate
 
     static SceneObject Chips(Style style)
     {
-        var chips = style.Amount("Chips", "").At(Flat.Bottom, 0, 0, 700, 76);
+        var chips = style.Amount("Chips", "").At(Flat.Bottom, 0, 0, 640, 76);
         chips.Add(new CountedReward());
         return chips;
     }

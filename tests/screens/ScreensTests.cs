@@ -1,0 +1,119 @@
+using System.Numerics;
+using Blackjack;
+using Engine;
+using KestRune.UI;
+using Xunit;
+
+namespace Tests.Screens;
+
+public sealed class ScreensTests
+{
+    /// <summary>A way to open each screen that the game has.</summary>
+    static readonly Dictionary<Type, Func<INavigation, UIScreenWithoutIntent>> Openings = new()
+    {
+        [typeof(SplashScreen)] = static screens => screens.Push<SplashScreen>(),
+        [typeof(GameScreen)] = static screens => screens.Push<GameScreen, GameScreenIntent>(IntentOfTable()),
+        [typeof(SimplePopup)] = static screens => screens.Push<SimplePopup, SimplePopupIntent>(LongestQuestion),
+        [typeof(AddCoinsScreen)] = static screens => screens.Push<AddCoinsScreen>(),
+        [typeof(LevelUpRewardScreen)] = static screens => screens.Push<LevelUpRewardScreen, LevelUpRewardIntent>(new(Level: 13, false, false)),
+        [typeof(LanguageScreen)] = static screens => screens.Push<LanguageScreen>(),
+    };
+
+    static SimplePopupIntent LongestQuestion => new()
+    {
+        TitleKey = "Text/ResetOnUpdatePopup_Title",
+        MessageKey = "Text/ResetOnUpdatePopup_Message",
+        YesButtonTextKey = "Text/ResetOnUpdatePopup_Yes",
+        NoButtonTextKey = "Text/ResetOnUpdatePopup_No",
+    };
+
+    public static TheoryData<Type> Screens => [.. Openings.Keys];
+
+    public static TheoryData<string> Languages => ["English", "German", "Spanish", "Spanish (Mexico)", "French", "Portuguese", "Portuguese (Brazil)", "Japanese"];
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void A_screen_comes_goes_and_leaves_nothing_behind(Type kind)
+    {
+        using var game = new PlayedGame();
+        var headless = game.Headless;
+        Assert.Equal(Openings.Keys.Select(static known => known.Name).Order(), Templates().Select(static known => known.Name).Order());
+        var before = WhatIsThere(headless.Game);
+
+        var screen = Openings[kind](game.Navigation);
+        headless.Run(seconds: 3);
+        if (screen.Get<Animator>() is { } animator) Assert.Equal(AnimatorId.Of("Idle"), animator.Current().Id);
+
+        screen.Close();
+        headless.Run(seconds: 3);
+        Assert.True(screen.CloseTask.IsCompleted);
+        Assert.True(game.Navigation.InputEnabled);
+        Assert.Equal(before, WhatIsThere(headless.Game));
+        Assert.Empty(headless.Lines);
+    }
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void Every_text_fits_its_place(string language)
+    {
+        using var game = new PlayedGame(language);
+        foreach (var (width, height) in new[] { (1600, 1000), (1280, 800), (900, 1600), (540, 960), (1000, 1040) })
+        {
+            game.Headless.Resize(width, height);
+            foreach (var (kind, open) in Openings)
+            {
+                var screen = open(game.Navigation);
+                game.Headless.Run(seconds: 2);
+                Assert.Equal((kind.Name, width, ""), (kind.Name, width, string.Join(", ", Misfits(screen.Object, new(width, height)))));
+                game.Headless.ResultOf(Closed(game.Navigation));
+            }
+        }
+
+        Assert.Empty(game.Headless.Lines);
+    }
+
+    static IEnumerable<Type> Templates() => UIScreenFactory.Instance!.ScreenTemplates.Select(static template => template.Get<UIScreenWithoutIntent>()!.GetType());
+
+    static async Task<bool> Closed(NavigationScreen screens)
+    {
+        await screens.Pop();
+        return true;
+    }
+
+    static GameScreenIntent IntentOfTable()
+    {
+        var game = BlackjackApplication.Instance;
+        var table = RunningGame.Current.Scenes.FindFirst<BlackjackTableController>()!;
+        return new(game.PlayerProfile, table, game.DailyChallengeManager, game.BlackjackAds, game.QuestManager, game.HapticFeedbackManager);
+    }
+
+    static string WhatIsThere(RunningGame game)
+    {
+        var objects = game.Scenes.All<Component>(alsoInactive: true).Select(static part => part.Object).Distinct().Select(static thing => thing.Name);
+        var sounds = game.Scenes.All<SoundSource>().Where(static source => source.Playing).Select(static source => "plays " + source.Name);
+        return string.Join('\n', objects.Concat(sounds).Order());
+    }
+
+    /// <summary>Texts that leave the window, or have to be smaller than anyone should read.</summary>
+    static IEnumerable<string> Misfits(SceneObject screen, Vector2 window)
+    {
+        foreach (var shown in screen.GetBelow<IShowsText>(alsoInactive: false).Where(static shown => shown.Text != ""))
+        {
+            var place = ((Component)shown).Object.Place();
+            var corners = new Vector3[4];
+            place.GetWorldCorners(corners);
+            var inside = corners[0].X >= -1 && corners[0].Y >= -1 && corners[2].X <= window.X + 1 && corners[2].Y <= window.Y + 1;
+
+            // A label may shrink to four fifths, and break into two lines.
+            var needed = shown switch
+            {
+                ControlSkin control => control.PreferredWidth,
+                Label { PreferredHeight: var height } label => height > place.Size.Y + 1 ? float.PositiveInfinity : 0,
+                _ => 0,
+            };
+            var lines = shown.Text.Contains(' ', StringComparison.Ordinal) ? 2 : 1;
+            var scrolls = place.Object.GetAbove<ScrollView>() != null;
+            if ((!inside && !scrolls) || needed * 0.8f / lines > place.Size.X + 1) yield return $"{place.Object.Name}: {shown.Text}";
+        }
+    }
+}
