@@ -14,7 +14,7 @@ static class LanguageScreenTemplate
         var screen = new LanguageScreen
         {
             Transparent = true,
-            languageButtonTemplate = LanguageField(style),
+            languageButtonTemplate = LanguageField(style).WithSounds(),
             content = list.Transform,
             toggleGroup = group,
         };

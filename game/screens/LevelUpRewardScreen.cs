@@ -2,6 +2,7 @@ using Engine;
 using KestRune;
 using KestRune.UI;
 using Kestrune.Platform.Extra;
+using Kestrune.Sound;
 
 namespace Blackjack;
 
@@ -9,6 +10,8 @@ namespace Blackjack;
 public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
 {
     const string MaxLevelText = "MAX";
+
+    public required SoundEffectPlayer sfxCommonLevelUp;
 
     long reward;
     bool decided;
@@ -46,5 +49,6 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
         Object.Find("Claim")!.Get<IShowsText>()!.Text = reward > 0
             ? new Term("Text/LevelUp_Claim").With(TextExtensions.GetDelimiterFormattedNumber(reward))
             : new Term("Text/LevelUp_Continue");
+        sfxCommonLevelUp.Play();
     }
 }

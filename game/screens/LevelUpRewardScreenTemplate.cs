@@ -16,7 +16,7 @@ static class LevelUpRewardScreenTemplate
 
     public static SceneObject Build(Style style)
     {
-        var screen = new LevelUpRewardScreen { Transparent = true };
+        var screen = new LevelUpRewardScreen { Transparent = true, sfxCommonLevelUp = GameSounds.Player("level-up") };
         var claim = style.PrimaryButton("Claim", "");
         claim.Get<Button>()!.Clicked += screen.OnClickClaim;
         var parts = Flat.New("Parts", new Zoomed { LeastHeight = Height }).Filling().With(
@@ -28,7 +28,7 @@ static class LevelUpRewardScreenTemplate
             Part("Reward", 662, 640, 140)
                 .With(style.Quiet.Label("Text/LevelUp_Reward", TextAlign.Middle).Stretched(Flat.Top, 18, 36), Chips(style)),
             Part("Buttons", 0, 360, 92, claim).InWide(Flat.Bottom, 0, 130, 360, 92).InTall(Flat.Bottom, 0, 22, 360, 92));
-        var made = Flat.New("LevelUpReward", screen).Filling().With(style.Veil(), parts).Moving(Come(), ScreenMotions.FadingOut(style.PopupGoes));
+        var made = Flat.New("LevelUpReward", screen, screen.sfxCommonLevelUp).Filling().With(style.Veil(), parts).Moving(Come(), ScreenMotions.FadingOut(style.PopupGoes));
 
         // A click before the button is there jumps to the end, and presses nothing.
         var shield = made.Find(ScreenMotions.Shield)!.Add<Button>();

@@ -89,9 +89,9 @@ public sealed class ScreensTests
 
     static string WhatIsThere(RunningGame game)
     {
-        var objects = game.Scenes.All<Component>(alsoInactive: true).Select(static part => part.Object).Distinct().Select(static thing => thing.Name);
-        var sounds = game.Scenes.All<SoundSource>().Where(static source => source.Playing).Select(static source => "plays " + source.Name);
-        return string.Join('\n', objects.Concat(sounds).Order());
+        // A silent source is kept for the next sound.
+        var parts = game.Scenes.All<Component>(alsoInactive: true).Where(static part => part is not SoundSource { Playing: false });
+        return string.Join('\n', parts.Select(static part => part.Object).Distinct().Select(static thing => thing.Name).Order());
     }
 
     /// <summary>Texts that leave the window, or have to be smaller than anyone should read.</summary>

@@ -33,6 +33,7 @@ static class FirstScene
             LevelUpRewardScreenTemplate.Build(style),
             LanguageScreenTemplate.Build(style),
         ]);
+        foreach (var template in factory.ScreenTemplates) template.WithSounds();
         var content = Flat.New("Content").Filling();
         var blocker = Flat.New("Blocker", new Canvas { OverridesOrder = true, Order = BlockerOrder }, new TouchReceiver(), new Picture(Color.Clear)).Filling();
         blocker.Active = false;

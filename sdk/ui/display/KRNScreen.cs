@@ -16,7 +16,7 @@ public static class KRNScreen
         {
             LookForOverrides();
             var model = RunningGame.Current.Device.Model;
-            if (overrides.Value?.TryGetValue(model, out var density) == true) return density;
+            if (overrides.Value?.TryGetValue(model, out var density) == true && density > 0) return density;
             return KnownDensities.ByModel.TryGetValue(model, out density) ? density : RunningGame.Current.Screen.Density;
         }
     }

@@ -65,15 +65,7 @@ public partial class NavigationScreen
 
         var screen = navigationStack[^1];
         navigationStack.RemoveAt(navigationStack.Count - 1);
-        try
-        {
-            screen.OnClose();
-        }
-        catch (Exception error)
-        {
-            Game.Journal.Exception(error);
-        }
-
+        new Action(screen.OnClose).SafeInvoke();
         if (animated) await SeeOut(screen);
         screen.CompleteCloseTask();
         if (screen.Exists()) screen.Object.Destroy();
@@ -83,8 +75,8 @@ public partial class NavigationScreen
     {
         if (navigationStack.Count == 0) return;
         var top = navigationStack[^1];
-        top.OnResume();
-        ScreenResumed?.Invoke(top);
+        new Action(top.OnResume).SafeInvoke();
+        ScreenResumed?.SafeInvoke(top);
     }
 
     async Task SeeOut(UIScreenWithoutIntent screen)

@@ -28,7 +28,7 @@ public partial class NavigationScreen
 
         var accepted = await nativePopup.ShowPopup(title, message ?? "", yes, no);
         var chosen = accepted || !intent.HasNoButton ? intent.YesButtonAction : intent.NoButtonAction;
-        chosen?.Invoke();
+        chosen?.SafeInvoke();
         return accepted;
     }
 }

@@ -58,7 +58,7 @@ public partial class NavigationScreen : UIScreenWithoutIntent, INavigation
         var opened = animated ? screen.StartOpenAnimation() : screen.SkipOpenAnimation();
         HideScreensBehind(screen, opened);
         screen.SetIntent(intent);
-        LogScreenShown(screen.ScreenShownEvent());
+        new Action(() => LogScreenShown(screen.ScreenShownEvent())).SafeInvoke();
         return screen;
     }
 
@@ -99,8 +99,8 @@ public partial class NavigationScreen : UIScreenWithoutIntent, INavigation
 
         if (navigationStack.Count > 0 && navigationStack[^1] is var below && below.Exists())
         {
-            below.OnSuspend();
-            ScreenSuspended?.Invoke(below);
+            new Action(below.OnSuspend).SafeInvoke();
+            ScreenSuspended?.SafeInvoke(below);
         }
 
         var screen = InstantiateScreen(template, Content ?? Transform);
@@ -115,7 +115,7 @@ public partial class NavigationScreen : UIScreenWithoutIntent, INavigation
             ?? throw new InvalidOperationException($"The template \"{template.Name}\" has no screen on its root object.");
         screen.Navigation = this;
         screen.Parent = this;
-        ScreenPushed?.Invoke(screen);
+        ScreenPushed?.SafeInvoke(screen);
         return screen;
     }
 

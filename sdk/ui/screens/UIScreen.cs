@@ -24,11 +24,12 @@ public abstract class UIScreen<TIntent> : UIScreenWithoutIntent
         }
         catch (Exception) when (load.IsFaulted)
         {
-            OnScreenLoadFailed();
+            if (this.Exists()) OnScreenLoadFailed();
             return;
         }
 
-        OnScreenLoaded();
+        // It may have been closed meanwhile.
+        if (this.Exists()) OnScreenLoaded();
     }
 
     /// <summary>Another template for this intent. Asked of the template's own screen, which never lives.</summary>

@@ -38,6 +38,9 @@ public abstract class UIScreenWithoutIntent : Component
 
     public Task<bool> CloseTask => closed.Task;
 
+    /// <summary>A screen that is switched off comes to no end of its animation, so nobody may wait for that.</summary>
+    bool Moves => animator.Exists() && animator.Object.ActiveInTree;
+
     /// <summary>Set when the screen is hidden while it still opens.</summary>
     internal bool FinishAnimationsTriggered { get; set; }
 
@@ -55,7 +58,7 @@ public abstract class UIScreenWithoutIntent : Component
         animator = Get<Animator>();
         if (animator?.Machine == null) return;
         animator.SetTrigger(AnimatorTriggerOpen);
-        while (!closed.IsCompleted && !FinishAnimationsTriggered && animator.Exists())
+        while (!closed.IsCompleted && !FinishAnimationsTriggered && Moves)
         {
             var state = animator.Current().Id;
             if (state == AnimatorStateIdle || state == AnimatorStateClose) return;
@@ -67,7 +70,7 @@ public abstract class UIScreenWithoutIntent : Component
     {
         if (animator?.Machine == null) return;
         animator.SetTrigger(AnimatorTriggerClose);
-        while (animator.Exists() && animator.Current().Id != AnimatorStateOff) await Game.Clock.Delay(LookAgainAfter);
+        while (Moves && animator.Current().Id != AnimatorStateOff) await Game.Clock.Delay(LookAgainAfter);
     }
 
     /// <summary>Takes the place of the open animation where a screen is to be there at once.</summary>

@@ -7,6 +7,9 @@ sealed class AudioEvent
 {
     Tween? fade;
 
+    // Fades out for good: nothing brings it back.
+    bool stops;
+
     public required string GroupId { get; init; }
 
     public required SoundEffect SoundEffect { get; init; }
@@ -17,14 +20,32 @@ sealed class AudioEvent
 
     public float FadeOutDuration { get; init; }
 
-    public bool IsMuted { get; set; }
+    public void Start()
+    {
+        AudioSource.Volume = FadeInDuration > 0 ? 0 : 1;
+        AudioSource.Play();
+        if (FadeInDuration > 0) FadeTo(1, FadeInDuration);
+    }
 
-    public Tween FadeTo(float volume, float seconds)
+    public void Mute(bool muted, float seconds)
+    {
+        if (!stops) FadeTo(muted ? 0 : 1, seconds);
+    }
+
+    public void Stop()
+    {
+        if (stops) return;
+        stops = true;
+        if (FadeOutDuration > 0) FadeTo(0, FadeOutDuration).Then(AudioSource.Stop);
+        else AudioSource.Stop();
+    }
+
+    public void EndFade() => fade?.Stop();
+
+    Tween FadeTo(float volume, float seconds)
     {
         EndFade();
         var source = AudioSource;
         return fade = Tweens.Value(source, () => source.Volume, volume, seconds, default, value => source.Volume = value);
     }
-
-    public void EndFade() => fade?.Stop();
 }

@@ -27,22 +27,9 @@ public partial class SoundManager
 
     public void PauseSoundEffect(SoundEffect soundEffect) => Find(soundEffect)?.AudioSource.Pause();
 
-    public void StopSoundEffect(SoundEffect soundEffect)
-    {
-        if (Find(soundEffect) is not { } sounding) return;
-        if (sounding.FadeOutDuration == 0) sounding.AudioSource.Stop();
-        else sounding.FadeTo(0, sounding.FadeOutDuration).Then(sounding.AudioSource.Stop);
-    }
+    public void StopSoundEffect(SoundEffect soundEffect) => Find(soundEffect)?.Stop();
 
     static string GroupOf(SoundEffect effect) => effect.GroupId == "" ? effect.Name : effect.GroupId;
-
-    static void Start(AudioEvent started)
-    {
-        var fades = started.FadeInDuration > 0;
-        started.AudioSource.Volume = fades ? 0 : 1;
-        started.AudioSource.Play();
-        if (fades) started.FadeTo(1, started.FadeInDuration);
-    }
 
     IEnumerator<Wait?> Play(AudioEvent played)
     {
@@ -53,7 +40,7 @@ public partial class SoundManager
 
         var grouped = played.GroupId != "";
         if (grouped && !Join(played)) yield break;
-        Start(played);
+        played.Start();
         if (!grouped) yield break;
         while (source.Playing) yield return null;
         Leave(played);
@@ -66,7 +53,7 @@ public partial class SoundManager
         {
             if (joining.SoundEffect.PriorityInGroup < highest.SoundEffect.PriorityInGroup) return false;
             if (joining.SoundEffect.BehaviourOnPriorityCollision == Behaviour.DoNotPlay) return false;
-            if (joining.SoundEffect.BehaviourOnPriorityCollision == Behaviour.Interrupt) Mute(highest, true);
+            if (joining.SoundEffect.BehaviourOnPriorityCollision == Behaviour.Interrupt) highest.Mute(true, muteOnInterruptDuration);
         }
 
         if (!audioEvents.TryGetValue(joining.GroupId, out var group)) audioEvents[joining.GroupId] = group = [];
@@ -80,13 +67,7 @@ public partial class SoundManager
         var group = audioEvents[ended.GroupId];
         group.Remove(ended);
         if (group.Count == 0) audioEvents.Remove(ended.GroupId);
-        if (GetHighestPriorityAudioEvent(ended.GroupId) is { } highest) Mute(highest, false);
-    }
-
-    void Mute(AudioEvent sounding, bool muted)
-    {
-        sounding.IsMuted = muted;
-        sounding.FadeTo(muted ? 0 : 1, muteOnInterruptDuration);
+        if (GetHighestPriorityAudioEvent(ended.GroupId) is { } highest) highest.Mute(false, muteOnInterruptDuration);
     }
 
     /// <summary>The newest of those with the greatest priority; the oldest one where none has any.</summary>

@@ -104,7 +104,7 @@ public sealed class NavigationTests : IDisposable
     {
         var room = Push<RoomScreen>();
         game.Run(1);
-        room.FailsToClose = true;
+        room.Fails = true;
         navigation.Pop();
         game.Run(1);
         Assert.True(room.CloseTask.IsCompleted && !room.Exists() && navigation.InputEnabled);
@@ -143,7 +143,7 @@ public sealed class NavigationTests : IDisposable
                 case 8 or 16: navigation.PopToRoot(chance.Int(0, 2) > 0); break;
                 case 9: PressBack(); break;
                 case 10: game.Resize(chance.Int(300, 2000), chance.Int(300, 2000)); break;
-                case 11 when made[^1] is RoomScreen room: room.FailsToClose = true; break;
+                case 11 when made[^1] is RoomScreen room: room.Fails = true; break;
                 case 12: Push<BrokenScreen>(); break;
                 default: game.Frame(); break;
             }

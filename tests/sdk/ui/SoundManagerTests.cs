@@ -43,6 +43,9 @@ public sealed class SoundManagerTests : IDisposable
     {
         var effect = Play("ambience", 0, fade: 1);
         manager.StopSoundEffect(effect);
+
+        // As this one ends, it may not bring the stopped one back.
+        Play("button-1", 0);
         game.Run(0.5);
         Assert.InRange(Sources[0].Volume, 0.01f, 0.99f);
         game.Run(0.6);
@@ -50,7 +53,7 @@ public sealed class SoundManagerTests : IDisposable
 
         Play("ambience", 0);
         game.Run(1);
-        Assert.Equal((1, 1f), (Sources.Count, Sources[0].Volume));
+        Assert.Equal((2, 1f), (Sources.Count, Sources[0].Volume));
     }
 
     [Fact]

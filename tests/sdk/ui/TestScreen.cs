@@ -5,12 +5,35 @@ namespace KestRune.Tests;
 abstract class TestScreen : UIScreen<EmptyIntent>
 {
     public List<string> Calls = [];
-    public bool FailsToClose;
+    public bool Fails;
 
     public override void OnClose()
     {
         Calls.Add($"{Name} closes");
-        if (FailsToClose) throw new InvalidOperationException($"{Name} fails");
+        FailIfTold();
+    }
+
+    public override void OnSuspend()
+    {
+        base.OnSuspend();
+        FailIfTold();
+    }
+
+    public override void OnResume()
+    {
+        base.OnResume();
+        FailIfTold();
+    }
+
+    public override UIScreenAnalyticsEvent? ScreenShownEvent()
+    {
+        FailIfTold();
+        return null;
+    }
+
+    void FailIfTold()
+    {
+        if (Fails) throw new InvalidOperationException($"{Name} fails");
     }
 
     protected override void OnScreenLoading() => Calls.Add($"{Name} loading");
