@@ -22,10 +22,10 @@ public sealed partial class BlackjackApplication
         BlackjackAnalytics.Instance.LogResetScreenShown();
         Navigation.ShowPopup<SimplePopup>(new()
         {
-            TitleKey = "Text/ResetOnUpdatePopup_Title",
-            MessageKey = "Text/ResetOnUpdatePopup_Message",
-            YesButtonTextKey = "Text/ResetOnUpdatePopup_Yes",
-            NoButtonTextKey = "Text/ResetOnUpdatePopup_No",
+            TitleKey = Localization.Text.ResetOnUpdatePopupTitle.Name,
+            MessageKey = Localization.Text.ResetOnUpdatePopupMessage.Name,
+            YesButtonTextKey = Localization.Text.ResetOnUpdatePopupYes.Name,
+            NoButtonTextKey = Localization.Text.ResetOnUpdatePopupNo.Name,
             YesButtonAction = () => ResetGame(resetBalance: false),
         }).Forget();
     }
@@ -33,10 +33,10 @@ public sealed partial class BlackjackApplication
     /// <summary>The back key at the table: asks, then puts the game aside without ending it.</summary>
     public void OnAndroidQuit() => Navigation.ShowPopup<SimplePopup>(new()
     {
-        TitleKey = "Text/Common_LeaveGameTitle",
-        MessageKey = "Text/Common_LeaveGameMessage",
-        YesButtonTextKey = "Text/Common_Yes",
-        NoButtonTextKey = "Text/Common_No",
+        TitleKey = Localization.Text.LeaveGameTitle.Name,
+        MessageKey = Localization.Text.LeaveGameMessage.Name,
+        YesButtonTextKey = Localization.Text.Yes.Name,
+        NoButtonTextKey = Localization.Text.No.Name,
         YesButtonAction = static () => Game.Lifecycle.PutAside?.Invoke(),
     }).Forget();
 

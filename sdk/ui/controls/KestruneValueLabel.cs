@@ -93,7 +93,7 @@ public class KestruneValueLabel : Component
         Label.Text = monospaceFont ? WithFixedWidths(text) : text;
         var isFirst = previousValue == NothingShown;
         previousValue = currentValue;
-        if (!isFirst) onValueChanged?.Invoke();
+        if (!isFirst) onValueChanged?.SafeInvoke();
     }
 
     string WithFixedWidths(string text)

@@ -3,7 +3,7 @@ using Engine;
 namespace KestRune.UI.DebugElements;
 
 /// <summary>Shows a model on controls and takes the player's touches to it.</summary>
-public abstract class BaseElementView<T> : Component
+public abstract class BaseElementView<T> : Component, IElementView
     where T : class, IElementModel
 {
     /// <summary>How much room the controls need.</summary>
@@ -19,6 +19,12 @@ public abstract class BaseElementView<T> : Component
         Model = model;
         Object.Active = true;
         Init(model);
+    }
+
+    void IElementView.Hide()
+    {
+        Unbind();
+        Object.Active = false;
     }
 
     protected abstract void Init(T model);

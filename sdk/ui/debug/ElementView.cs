@@ -15,11 +15,7 @@ public sealed class ElementView : ListViewCell<IElementModel>
 
     protected override void ModelUpdated()
     {
-        foreach (var view in new Component?[] { labelView, buttonView, toggleView, inputFieldView, sliderView, dropdownView })
-        {
-            if (view.Exists()) view.Object.Active = false;
-        }
-
+        foreach (var view in Object.GetBelow<IElementView>()) view.Hide();
         switch (Model)
         {
             case Label label: Show(labelView, label); break;

@@ -47,13 +47,19 @@ public sealed class DebugListTests : IDisposable
     [Fact]
     public void A_row_that_shows_another_model_leaves_the_first_one_alone()
     {
-        var view = (ToggleElementView)ToggleView("Toggle").Copy(rows.Transform).Get<ToggleElementView>()!;
+        var row = Row().Copy(rows.Transform).Get<ElementView>()!;
         var (first, second) = (new Toggle { LabelText = "First" }, new Toggle { LabelText = "Second" });
-        view.SetModel(first);
-        view.SetModel(second);
+        first.OnValueChangedHandler = _ => heard.Add("first");
+        row.SetModel(0, first);
+        row.SetModel(0, second);
         first.LabelText = "Changed";
         first.IsOn = true;
-        Assert.Equal(("Second", false, false), (view.Label.Text, view.toggle.IsOn, second.IsOn));
+        Assert.Equal(("Second", false, false), (row.toggleView!.Label.Text, row.toggleView.toggle.IsOn, second.IsOn));
+
+        row.SetModel(0, first);
+        row.SetModel(0, new Button { LabelText = "Third" });
+        first.IsOn = false;
+        Assert.Empty(heard);
     }
 
     void Click(int row) => rows.GetBelow<Engine.Button>(alsoInactive: false)[row].OnPointerClick(default);
