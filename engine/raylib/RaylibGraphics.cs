@@ -124,8 +124,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     {
         if (smooth) DrawLargeRoom(size);
         CardTarget.Begin(target, size);
-        if (smooth) screen.Copy(largeRoom!.Texture);
-        else DrawRoomOverStill(target, size);
+        if (!IsHidden(items, size)) ShowRoom(target, size, smooth);
 
         flat.Begin(size);
         foreach (var item in items)
@@ -138,6 +137,14 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         }
 
         flat.End();
+    }
+
+    static bool IsHidden(ReadOnlySpan<FlatItem> items, Vector2 size) => items.Length > 0 && items[0].Hides(new(0, 0, size.X, size.Y));
+
+    void ShowRoom(CardTarget? target, Vector2 size, bool smooth)
+    {
+        if (smooth) screen.Copy(largeRoom!.Texture);
+        else DrawRoomOverStill(target, size);
     }
 
     void DrawRoom(Vector2 size)

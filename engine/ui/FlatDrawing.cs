@@ -22,7 +22,12 @@ public sealed class FlatDrawing
 
     internal ReadOnlySpan<FlatItem> Items => CollectionsMarshal.AsSpan(items);
 
-    public void Add(in FlatItem item) => items.Add(item);
+    public void Add(in FlatItem item)
+    {
+        // What is behind need not even be drawn.
+        if (item.Hides(Window)) items.Clear();
+        items.Add(item);
+    }
 
     /// <summary>
     /// Adds a picture that was painted for a certain size. At that size it stands on whole pixels, one for one; while the

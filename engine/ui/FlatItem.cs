@@ -52,4 +52,13 @@ public readonly record struct FlatItem
 
     /// <summary>The corners stand in the units that <see cref="Place"/> turns into pixels.</summary>
     public FlatTriangles? Triangles { get; init; }
+
+    /// <summary>Covers the whole window and lets nothing shine through.</summary>
+    public bool Hides(Box window)
+    {
+        var solid = Kind == FlatKind.Picture ? Texture == null : Kind == FlatKind.Glass && Radius == 0 && SideFade == 0;
+        if (!solid || Tint.W < 1 || Clip != null || Place.M12 != 0) return false;
+        var covered = FlatElement.Bounds(Area, Place).Shared(window);
+        return covered.Width > window.Width - 0.5f && covered.Height > window.Height - 0.5f;
+    }
 }

@@ -20,4 +20,18 @@ public sealed class FlatPictureTests
         Assert.Equal(Color.Black, picture.PixelAt(150, 50));
         Assert.Equal((64, 0), (picture.PixelAt(250, 225).Red, picture.PixelAt(250, 225).Green));
     }
+
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(0.99f, 0, 2)]
+    [InlineData(1, 20, 2)]      // its corners are round
+    public void What_stands_behind_a_solid_pane_is_not_drawn(float alpha, float radius, int drawn)
+    {
+        using var game = HeadlessGame.Start();
+        game.Game.Scenes.First.Add(Flat.New("Canvas", new Canvas()).With(
+            Flat.New("Behind", new Picture()).Filling(),
+            Flat.New("Pane", new GlassPane { Radius = radius, Alpha = alpha }).Filling()));
+        game.Frame();
+        Assert.Equal(drawn, game.Game.Canvases.DrawList.Length);
+    }
 }
