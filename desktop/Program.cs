@@ -7,7 +7,7 @@ try
 {
     return Play();
 }
-catch (Exception error) when (error is NoWindowException or GameAlreadyRunningException or ScriptException or ArgumentException
+catch (Exception error) when (error is GameAlreadyRunningException or ScriptException or ArgumentException
     or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);

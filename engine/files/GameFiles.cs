@@ -17,9 +17,8 @@ public sealed class GameFiles : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // A game that forgets is better than none. Nobody listens to the journal yet, so the line waits for the first frame.
-            var problem = $"Progress of this game will not be kept: {error.Message} Start with {GameFolders.Argument} FOLDER to keep it elsewhere.";
-            game.MainThread.Post(() => game.Journal.Error(problem));
+            // A game that forgets is better than none.
+            game.Journal.Error($"Progress of this game will not be kept: {error.Message} Start with {GameFolders.Argument} FOLDER to keep it elsewhere.");
             DataFolder = Directory.CreateTempSubdirectory("unsaved-game-").FullName;
         }
     }

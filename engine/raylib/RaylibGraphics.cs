@@ -164,7 +164,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         var first = views.Room[0];
         room.Draw(first, first.Parts[..first.LargeParts.Start], size);
         room.Draw(first, first.Parts[first.LargeParts.End..], size);
-        foreach (var view in views.Room.Skip(1)) room.Draw(view, size);
+        for (var i = 1; i < views.Room.Count; i++) room.Draw(views.Room[i], size);
     }
 
     void DrawLargeRoom(Vector2 size)

@@ -27,12 +27,9 @@ public sealed class WindowHost : IDisposable
         // Elsewhere a window counts in real pixels anyway, and the library would scale them once more.
         if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;
         Raylib.SetConfigFlags(flags);
+        WindowFailure.Watch();
         Raylib.InitWindow((int)size.X, (int)size.Y, title);
-        if (!Raylib.IsWindowReady())
-        {
-            throw new NoWindowException("No window can be opened: start the game on a desktop with OpenGL 3.3, or set DISPLAY to one.");
-        }
-
+        WindowFailure.StopWatching();
         Raylib.SetExitKey(KeyboardKey.Null);
         Graphics = new RaylibGraphics();
     }
@@ -58,6 +55,7 @@ public sealed class WindowHost : IDisposable
     {
         using var _ = game.Enter();
         game.Device.Clipboard = new WindowClipboard();
+        game.Lifecycle.PutAside = Raylib.MinimizeWindow;
         var loop = new GameLoop(game);
         time.Start();
         while (!game.WantsToQuit)

@@ -33,7 +33,7 @@ public sealed class Lifecycle
         if (Focused == focused) return;
         Focused = focused;
         game.Scenes.Callbacks.Run(focused ? LifeCall.FocusGained : LifeCall.FocusLost);
-        Raise(() => FocusChanged?.Invoke(focused));
+        Raise(FocusChanged, focused);
     }
 
     /// <summary>Focus is lost before a pause and comes back after it.</summary>
@@ -48,7 +48,7 @@ public sealed class Lifecycle
 
         Paused = paused;
         game.Scenes.Callbacks.Run(paused ? LifeCall.Paused : LifeCall.Resumed);
-        Raise(() => PauseChanged?.Invoke(paused));
+        Raise(PauseChanged, paused);
         if (paused) game.SaveNow();
         else if (hadFocus) SetFocused(true);
     }
@@ -68,6 +68,9 @@ public sealed class Lifecycle
         foreach (var root in game.Scenes.Loaded.SelectMany(scene => scene.Roots).ToArray()) root.DestroyNow();
         game.SaveNow();
     }
+
+    // Apart, because the compiler would make the captured value anew in every frame that asks for the focus it has.
+    void Raise(Action<bool>? listeners, bool value) => Raise(() => listeners?.Invoke(value));
 
     void Raise(Action call)
     {

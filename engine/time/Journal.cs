@@ -4,9 +4,27 @@ namespace Engine;
 public sealed class Journal
 {
     readonly Lock one = new();
+    readonly List<JournalLine> unheard = [];
+    Action<JournalLine>? written;
 
-    /// <summary>Told of every line, on whichever thread it was written.</summary>
-    public event Action<JournalLine>? Written;
+    /// <summary>Told of every line, on whichever thread it was written. The first listener also gets what was written before.</summary>
+    public event Action<JournalLine> Written
+    {
+        add
+        {
+            lock (one)
+            {
+                written += value;
+                foreach (var line in unheard) Tell(line);
+                unheard.Clear();
+            }
+        }
+
+        remove
+        {
+            lock (one) written -= value;
+        }
+    }
 
     public void Info(string text) => Write(new(JournalKind.Info, text));
 
@@ -21,15 +39,21 @@ public sealed class Journal
     {
         lock (one)
         {
-            try
-            {
-                Written?.Invoke(line);
-            }
-            catch (Exception error)
-            {
-                // A listener that fails must not end the game, least of all while it is told of a failure.
-                Console.Error.WriteLine(error);
-            }
+            if (written == null) unheard.Add(line);
+            else Tell(line);
+        }
+    }
+
+    void Tell(JournalLine line)
+    {
+        try
+        {
+            written?.Invoke(line);
+        }
+        catch (Exception error)
+        {
+            // A listener that fails must not end the game, least of all while it is told of a failure.
+            Console.Error.WriteLine(error);
         }
     }
 }
