@@ -11,6 +11,11 @@ public sealed class ShowGameResultAction(
     HapticFeedbackManager hapticFeedbackManager) : BlackjackAction
 {
     const int BlackjackPulses = 3;
+
+    // The music leaves the first word to the result.
+    const float MusicDecibels = -5;
+    const float MusicTime = 1.4f;
+
     static readonly TimeSpan PulseTime = TimeSpan.FromMilliseconds(200);
 
     public override void Execute()
@@ -22,6 +27,7 @@ public sealed class ShowGameResultAction(
         gameScreen.SetButtonActive(MainScreenButton.Split, false);
         gameScreen.SetButtonActive(MainScreenButton.Double, false);
         gameScreen.SetButtonActive(MainScreenButton.Stand, false);
+        BackgroundMusic.Instance.StepBack(MusicDecibels, MusicTime);
         ShowBanner();
     }
 

@@ -1,0 +1,48 @@
+using Engine;
+using Kestrune.Platform.Extra;
+
+namespace Blackjack;
+
+/// <summary>The trio at the other end of the room. It rests now and then, and steps back when the game has something to say.</summary>
+public sealed class BackgroundMusic(SoundSource trio) : SceneSingleton<BackgroundMusic>
+{
+    const int PassesInARow = 3;
+    const float FadeTime = 4;
+    const float RestTime = 90;
+
+    readonly SoundSource trio = trio;
+    float playing = 1;
+    float behind = 1;
+    Sequence? steppingBack;
+
+    /// <summary>Makes room for a sound that is so many seconds long.</summary>
+    public void StepBack(float decibels, float seconds)
+    {
+        steppingBack?.Stop();
+        steppingBack = new Sequence(this)
+            .Append(Tweens.Value(this, () => behind, MathF.Pow(10, decibels / 20), 0.3f, default, part => behind = part))
+            .Wait(seconds - 0.3f)
+            .Append(Tweens.Value(this, () => behind, 1, 1, default, part => behind = part));
+    }
+
+    protected override void OnStart()
+    {
+        if (trio.Clip != null) StartRoutine(Play((float)trio.Clip.Seconds));
+    }
+
+    protected override void OnLateUpdate() => trio.Volume = playing * behind;
+
+    IEnumerator<Wait?> Play(float pass)
+    {
+        while (true)
+        {
+            playing = 1;
+            trio.Play();
+            yield return Wait.Seconds((PassesInARow * pass) - FadeTime);
+            Tweens.Value(this, () => playing, 0, FadeTime, default, part => playing = part);
+            yield return Wait.Seconds(FadeTime);
+            trio.Stop();
+            yield return Wait.Seconds(RestTime);
+        }
+    }
+}
