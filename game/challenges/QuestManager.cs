@@ -14,6 +14,9 @@ public sealed class QuestManager
 
     public bool Unlocked => false;
 
+    /// <summary>The level that brings them.</summary>
+    public int UnlockLevel => 0;
+
     public bool HasNotification => false;
 
     public bool ShouldShowUnlockAnimation => false;

@@ -70,7 +70,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
     public void UpdateDailyChallengeButton() => topBar.UpdateDailyChallengeButton();
 
     /// <summary>There is no shop yet that would sell a table without ads.</summary>
-    public void UpdateAdsRemovalButton() => topBar.UpdateAdsRemovalButton(isEnabled: false);
+    public void UpdateAdsRemovalButton() => topBar.UpdateAdsRemovalButton(isEnabled: false, item: null);
 
     public void DisableAutoDeal() => Show("StopAutoDeal", false);
 
@@ -131,7 +131,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         hintTooltip = Object.GetBelow<HintTooltipActivator>()[0];
         ListenToTaps();
         DisableAllButtons();
-        topBar.Initialize(profile, Intent.QuestManager, Intent.DailyChallengeManager, Intent.HapticFeedbackManager);
+        topBar.Initialize(profile, Intent.DailyChallengeManager, Intent.QuestManager, Intent.HapticFeedbackManager);
         topBar.SettingsButtonClicked += OnClickSettings;
         topBar.XpFillAnimationProgressing += OnXpFilling;
         profile.LevelUp += OnLevelUp;

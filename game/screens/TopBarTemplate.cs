@@ -6,19 +6,23 @@ namespace Blackjack;
 /// <summary>The strip above the table: the way out, the balance, the level and what else there is to do.</summary>
 public static class TopBarTemplate
 {
+    /// <summary>Above every screen, for the moment in which a screen pays out to the balance.</summary>
+    const int LiftedOrder = 15_000;
+
     public static SceneObject Build(Style style)
     {
         var bar = Flat.New("TopBar", new UITopBar()).Filling().With(
             Controls.New("Shade", style.Looks.Shade, new() { On = true, Value = 0.3f }).Stretched(Flat.Top, 0, 170),
             style.IconButton("Lobby", "lobby").InWide(Flat.TopLeft, 28, -22, 68, 68).InTall(Flat.TopLeft, 28, -30, 92, 92),
-            Balance(style).InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92),
+            Lifted(style, Balance(style)).InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92),
             Level(style).InWide(Flat.Top, 0, -22, 420, 68).InTall(Flat.Top, 0, -138, 844, 56),
             InThirdPlace(style.IconButton("Quests", "quest").WithDot(style)),
-            InThirdPlace(style.IconButton("LockedQuests", "lock")),
+            InThirdPlace(LockedQuests(style)),
             style.IconButton("DailyChallenge", "daily").InWide(Flat.TopRight, -108, -22, 68, 68).InTall(Flat.TopRight, -134, -30, 92, 92),
             style.IconButton("Settings", "gear").InWide(Flat.TopRight, -28, -22, 68, 68).InTall(Flat.TopRight, -28, -30, 92, 92),
-            style.IconButton("AdsRemoval", "noads").InWide(Flat.TopRight, -28, -102, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92));
-        foreach (var name in new[] { "LockedQuests", "AdsRemoval" }) bar.Find(name)!.Active = false;
+            AdsRemoval(style).InWide(Flat.TopRight, -268, -22, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92),
+            Controls.New("MercyLight", style.Looks.Dot).InWide(Flat.TopLeft, 108, -104, 22, 22).InTall(Flat.TopLeft, 28, -210, 30, 30),
+            style.QuietButton("DeckDebug", "Deck").InWide(Flat.TopLeft, 142, -100, 110, 44, 21).InTall(Flat.TopLeft, 72, -210, 150, 60, 28));
         bar.Find("Credits")!.Add(new KestruneValueLabel { duration = 0.6f, useCommaSeparatorFormat = true });
         var level = bar.Find("Level")!;
         level.Add(new UIExperienceBar(level.Add(new Animator(LevelBarMotion.Machine))));
@@ -29,8 +33,27 @@ public static class TopBarTemplate
     public static SceneObject Balance(Style style)
     {
         var number = new Label(new TextFormat(style.Number) { Place = TextPlace.Middle, SmallestSize = style.Small.Size });
-        return Controls.New("AddCoins", style.Looks.Balance, new() { Icon = "plus" }, new Button()).With(
-            Flat.New("Credits", number).InWide(Flat.Left, 68, 0, 164, 40, 27).InTall(Flat.Left, 92, 0, 216, 54, 37));
+        var credits = Flat.New("Credits", number).InWide(Flat.Left, 68, 0, 164, 40, 27).InTall(Flat.Left, 92, 0, 216, 54, 37);
+        return Controls.New("AddCoins", style.Looks.Balance, new() { Icon = "plus" }, new Button()).With(credits);
+    }
+
+    static SceneObject Lifted(Style style, SceneObject balance)
+    {
+        var dark = Flat.New("DarkOverlay", new CanvasGroup(), new Picture(style.Backdrop) { Touchable = false }).Filling();
+        var glow = Controls.New("PulseGlow", style.Looks.Halo, behaviour: new CanvasGroup()).Filling();
+        dark.Active = glow.Active = false;
+        balance.Add(new TouchReceiver());
+        var canvas = balance.Get<Canvas>()!;
+        canvas.Order = LiftedOrder;
+        balance.Add(new TopBarBalance
+        {
+            balanceCanvas = canvas,
+            darkOverlay = dark.Get<CanvasGroup>()!,
+            pulseGlow = glow.Get<CanvasGroup>()!,
+            balanceTextRectTransform = balance.Find("Credits")!.Place(),
+            sfxGlow = balance.Add(GameSounds.Player("glow")),
+        });
+        return balance.With(glow, dark);
     }
 
     public static SceneObject Level(Style style)
@@ -38,6 +61,22 @@ public static class TopBarTemplate
         var highlight = new ControlSkin(style.Looks.ProgressLight) { Alpha = 0, Touchable = false };
         return Controls.New("Level", style.Looks.LevelBar).With(
             InLevelBar(style.Progress("LevelProgress")), InLevelBar(Flat.New(LevelBarMotion.Highlight, highlight)));
+    }
+
+    static SceneObject LockedQuests(Style style)
+    {
+        var button = style.IconButton("LockedQuests", "lock");
+        var bubble = Controls.New("Tooltip", style.Looks.Tooltip, new() { Value = 0.5f }).At(Flat.Bottom, 0, -76, 300, 60);
+        button.Add(new GameScreenButtonTooltip(button.Get<Button>()!, bubble.Get<ControlSkin>()!));
+        return button.With(bubble);
+    }
+
+    static SceneObject AdsRemoval(Style style)
+    {
+        var button = style.IconButton("AdsRemoval", "noads");
+        var offer = button.Add(new AdsRemovalButton(button.Add(new CanvasGroup())));
+        button.Get<Button>()!.Clicked += offer.OnButtonClick;
+        return button;
     }
 
     static SceneObject InLevelBar(SceneObject bar) => bar.InWide(Flat.Middle, 0, 0, 290, 10).InTall(Flat.Middle, 0, 0, 736, 8);

@@ -1,5 +1,7 @@
+using System.Globalization;
 using Engine;
 using KestRune;
+using KestRune.LiveOps;
 using KestRune.UI;
 
 namespace Blackjack;
@@ -11,9 +13,10 @@ namespace Blackjack;
 public sealed class UITopBar : Component
 {
     PlayerProfile profile = null!;
-    QuestManager quests = null!;
     DailyChallengeManager dailyChallenges = null!;
+    QuestManager quests = null!;
     HapticFeedbackManager haptics = null!;
+    AdsRemovalButton adsRemoval = null!;
     KestruneValueLabel creditsValue = null!;
     UIExperienceBar experienceBar = null!;
     long currentCoinsVisibleBalance;
@@ -26,13 +29,25 @@ public sealed class UITopBar : Component
 
     public event Action? QuestsButtonClicked;
 
+    public event Action? DeckDebugButtonClicked;
+
+    /// <summary>The player wants what the button without ads offers.</summary>
+    public event Action<ShopItem?>? AdsRemovalButtonClicked
+    {
+        add => adsRemoval.OnClick += value;
+        remove => adsRemoval.OnClick -= value;
+    }
+
     public event Action<bool>? XpFillAnimationProgressing
     {
         add => experienceBar.XpFillAnimationProgressing += value;
         remove => experienceBar.XpFillAnimationProgressing -= value;
     }
 
-    public void Initialize(PlayerProfile profile, QuestManager quests, DailyChallengeManager dailyChallenges, HapticFeedbackManager haptics)
+    /// <summary>For screens that pay out while they cover the table.</summary>
+    public TopBarBalance TopBarBalance { get; set; } = null!;
+
+    public void Initialize(PlayerProfile profile, DailyChallengeManager dailyChallenges, QuestManager quests, HapticFeedbackManager haptics)
     {
         this.profile = profile;
         this.quests = quests;
@@ -40,13 +55,16 @@ public sealed class UITopBar : Component
         this.haptics = haptics;
         experienceBar = Object.GetBelow<UIExperienceBar>()[0];
         experienceBar.Initialize(profile);
+        TopBarBalance = Object.GetBelow<TopBarBalance>()[0];
+        adsRemoval = Object.GetBelow<AdsRemovalButton>()[0];
+        UpdateAdsRemovalButton(isEnabled: false, item: null);
         SetMercyDebugActive(false);
         SetDeckDebugActive(false);
 
         creditsValue = Object.GetBelow<KestruneValueLabel>()[0];
         creditsValue.SetValue(profile.Credit, animate: false);
         UpdateCreditLabel();
-        UpdateQuestButtons();
+        InitializeQuestElements();
         ListenToTaps();
     }
 
@@ -74,13 +92,17 @@ public sealed class UITopBar : Component
 
     public void UpdateDailyChallengeButton() => Show("DailyChallenge", dailyChallenges.DcButtonOnGameScreenEnabled);
 
-    public void UpdateAdsRemovalButton(bool isEnabled) => Show("AdsRemoval", isEnabled);
+    public void UpdateAdsRemovalButton(bool isEnabled, ShopItem? item) => adsRemoval.Setup(isEnabled, item);
+
+    public void AdsRemovalPurchaseSuccessful() => adsRemoval.PurchaseSuccessful();
+
+    public void AdsRemovalPurchaseFailed() => adsRemoval.PurchaseFailed();
 
     public void SetLobbyButtonActive(bool active) => Show("Lobby", active && LobbyButtonClicked != null);
 
     public void SetMercyDebugActive(bool active) => Show("MercyLight", active);
 
-    public void SetDeckDebugActive(bool active) => Show("DeckDebug", active);
+    public void SetDeckDebugActive(bool active) => Show("DeckDebug", active && DeckDebugButtonClicked != null);
 
     /// <summary>Another screen covers the bar.</summary>
     public void OnSuspend() => Show("QuestTooltip", false);
@@ -90,12 +112,20 @@ public sealed class UITopBar : Component
     /// <summary>By now the owner listens. A button that leads nowhere is not drawn.</summary>
     protected override void OnStart() => Show("Settings", SettingsButtonClicked != null);
 
+    void InitializeQuestElements()
+    {
+        var level = string.Format(CultureInfo.InvariantCulture, Game.Translations.Get("Text/Quests_UnlockAtLevelMask"), quests.UnlockLevel);
+        Object.GetBelow<GameScreenButtonTooltip>()[0].Initialize(level);
+        UpdateQuestButtons();
+    }
+
     void ListenToTaps()
     {
         OnTap("Settings", () => SettingsButtonClicked?.Invoke());
         OnTap("Lobby", () => LobbyButtonClicked?.Invoke());
         OnTap("DailyChallenge", () => DailyChallengeButtonClicked?.Invoke());
         OnTap("Quests", () => QuestsButtonClicked?.Invoke());
+        OnTap("DeckDebug", () => DeckDebugButtonClicked?.Invoke());
         OnTap("AddCoins", OnClickAddCoins);
     }
 

@@ -38,6 +38,9 @@ public sealed class RegularGameMode : GameMode
         TableController.Initialize(Game, PlayerProfile, screen, GameSettings, HapticFeedbackManager, DailyChallengeManager);
         TableBannerManager.Instance.Initialize(Navigation, DailyChallengeManager);
         new Action<BlackjackGame>(QuestManager.OnRegularGameStarted).SafeInvoke(Game);
+
+        // New rules know nothing yet of what a developer has forced.
+        if (DebugInfoScreen.MercyDebugMode is not MercyMechanic.DebugMode.None and var mode) Game.SetMercyDebugMode(mode);
         Game.StartNewGame();
     }
 }

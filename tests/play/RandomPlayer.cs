@@ -19,7 +19,6 @@ sealed class RandomPlayer : IDisposable
     readonly HeadlessGame game;
     readonly Random chance;
     readonly TableWatch watch;
-    Task moving = Task.CompletedTask;
 
     public RandomPlayer(int seed)
     {
@@ -60,7 +59,7 @@ sealed class RandomPlayer : IDisposable
             case < 990:
                 game.Game.Input.PressKey("Escape");
                 break;
-            case < 999:
+            case < 998:
                 game.FrameTime = TimeSpan.FromSeconds(1.0 / 60 + (chance.NextDouble() / 10));
                 break;
             default:
@@ -104,10 +103,8 @@ sealed class RandomPlayer : IDisposable
     /// <summary>As a message from outside may send the player there, in the middle of a round too.</summary>
     void GoToAnotherTable()
     {
-        if (!moving.IsCompleted) return;
         var tables = BlackjackConfig.TableConfigs!;
-        moving = BlackjackApplication.Instance.GoToTable(tables[chance.Next(tables.Length)], new());
-        moving.Forget();
+        BlackjackApplication.Instance.GoToTable(tables[chance.Next(tables.Length)], new()).Forget();
     }
 
     void Wait(double seconds)

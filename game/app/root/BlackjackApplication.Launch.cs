@@ -46,10 +46,14 @@ public sealed partial class BlackjackApplication
         GameHost.Current = new ApplicationHost();
         UpdateLoggingSettings();
         if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(FakeAdsSetting, 0);
-        SDK.Ads = BlackjackAds = new BlackjackAds();
+        PushNotifications = new BlackjackPushNotifications();
+        BlackjackAds = new BlackjackAds();
+        ManualRewardManager = new BlackjackManualRewardManager();
+        SDK.Ads = BlackjackAds;
         SDK.Init();
         telemetry = new TelemetryFactory().Create();
         telemetry.Initialize();
+        LiveOps.Init(SDK.GameServer.InstallId);
         Deeplinks = new Deeplinks(SDK.GetModule<IAnalytics>()!);
     }
 
@@ -77,11 +81,45 @@ public sealed partial class BlackjackApplication
 
         LoadPlayer();
         LiveOpsAttributes.Init();
-        await GoToLastPlayedTable();
+        await GoToFirstPlace();
         await splash.GetClosedTask();
-        PerformVersionUpdate();
-        await ShowStartupPopups();
+
+        // The player can play by now: whatever fails here keeps nothing else back.
+        await Safely(() => PushNotifications.Initialize(Navigation, DailyChallengeManager));
+        await Safely(() => ManualRewardManager.ClaimManualRewards(Navigation));
+        await Safely(PerformVersionUpdate);
+        await Safely(Kestrune.Notices.Module.Notices.Init);
+        await Safely(new BlackjackNotices(Navigation).ShowNotices);
+        await Safely(ShowStartupPopups);
         Log.Info("[BJ-SYSTEM] Game launched");
+    }
+
+    /// <summary>Where the message leads that opened the game, or else back to where the player left.</summary>
+    Task GoToFirstPlace()
+    {
+        var destination = PushNotifications.PopOpenPushNotification();
+        if (destination == null || Is("Lobby")) return GoToLastPlayedTable();
+        return Is("Daily_Challenges") ? HandleOpenInDC(openedFromPush: true) : HandleOpenInTable(destination, openedFromPush: true);
+
+        bool Is(string place) => destination.Equals(place, StringComparison.OrdinalIgnoreCase);
+    }
+
+    static Task Safely(Action step) => Safely(() =>
+    {
+        step();
+        return Task.CompletedTask;
+    });
+
+    static async Task Safely(Func<Task> step)
+    {
+        try
+        {
+            await step();
+        }
+        catch (Exception error)
+        {
+            Game.Journal.Exception(error);
+        }
     }
 
     void LoadPlayer()

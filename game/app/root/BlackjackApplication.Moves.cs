@@ -9,13 +9,19 @@ public sealed partial class BlackjackApplication
 {
     static readonly TimeSpan BeforeUncovering = TimeSpan.FromSeconds(0.25);
 
+    Task move = Task.CompletedTask;
+
     static RegularGameTableConfig[] Tables => BlackjackConfig.TableConfigs is { Length: > 0 } tables
         ? tables
         : throw new InvalidOperationException("There is no table to go to: the configuration needs \"table_configs\".");
 
-    /// <summary>Takes the player to another table, behind a cover.</summary>
-    public async Task GoToTable(TableConfig tableConfig, GameModeArgs args)
+    /// <summary>Takes the player to another table, behind a cover. Who is on the way to one already gets there first.</summary>
+    public Task GoToTable(TableConfig tableConfig, GameModeArgs args) => move = GoToTableAfter(move, tableConfig, args);
+
+    async Task GoToTableAfter(Task moveBefore, TableConfig tableConfig, GameModeArgs args)
     {
+        // Whether that one went well is told to whoever started it.
+        while (!moveBefore.IsCompleted) await Game.Clock.NextFrame();
         Log.Info($"[BJ-SYSTEM] Going to table {tableConfig.TableId}");
         fadeEffect.BlockUI();
         if (gameMode != null)
@@ -58,6 +64,29 @@ public sealed partial class BlackjackApplication
         GoToTable(Tables[0], new()).Forget();
     }
 
+    /// <summary>Where a message leads that names the daily challenge.</summary>
+    public async Task HandleOpenInDC(bool openedFromPush)
+    {
+        Log.Error("[BJ-SYSTEM] Open push notification for Daily Challenge is not unlocked.");
+        if (openedFromPush) await GoToLastPlayedTable();
+    }
+
+    /// <summary>Where a message leads that names a table, if this player may sit there.</summary>
+    public async Task HandleOpenInTable(string value, bool openedFromPush)
+    {
+        var table = BlackjackConfig.GetRegularTableConfig(value);
+        if (table != null && PlayerProfile.Level >= table.UnlockLevel)
+        {
+            await GoToTable(table, new() { Push = true });
+            return;
+        }
+
+        Log.Error(table == null
+            ? $"[BJ-SYSTEM] Unknown open push notification destination: {value}"
+            : $"[BJ-SYSTEM] Open push notification destination is not unlocked: {value}");
+        if (openedFromPush) await GoToLastPlayedTable();
+    }
+
     public void OpenShop(bool outOfChips)
     {
         if (Navigation.Stack.Any(static screen => screen is AddCoinsScreen)) return;
@@ -66,16 +95,18 @@ public sealed partial class BlackjackApplication
     }
 
     /// <summary>Gives the player chips that come from outside the table.</summary>
-    public void AddChips(long value, RewardOption options, bool visualize)
+    public async void AddChips(long value, RewardOption options, bool visualize)
     {
         PlayerProfile.AddCredit(value);
         GameHost.Current.ShowCreditChange(value);
+        if (visualize) await RewardVisualizer.Instance.ShowReward(value, options);
         GameHost.Current.RenewChipsOnOffer();
     }
 
     /// <summary>Pays out what the player has earned by new levels.</summary>
-    public void ClaimReward(long value, RewardOption options, bool visualize)
+    public async void ClaimReward(long value, RewardOption options, bool visualize)
     {
+        if (visualize) await RewardVisualizer.Instance.ShowReward(value, options);
         PlayerProfile.ClaimReward(value, visualize);
         GameHost.Current.RenewChipsOnOffer();
     }

@@ -55,6 +55,12 @@ public sealed partial class BlackjackApplication : SceneSingleton<BlackjackAppli
 
     public QuestManager QuestManager { get; private set; } = null!;
 
+    public BlackjackPushNotifications PushNotifications { get; private set; } = null!;
+
+    public BlackjackManualRewardManager ManualRewardManager { get; private set; } = null!;
+
+    public BlackjackLiveOps LiveOps { get; } = new();
+
     public LiveOpsAttributes LiveOpsAttributes { get; } = new();
 
     public Deeplinks Deeplinks { get; private set; } = null!;
@@ -88,7 +94,13 @@ public sealed partial class BlackjackApplication : SceneSingleton<BlackjackAppli
         }
     }
 
-    public void UpdateLoggingSettings() => LoggerFactory.Default.Settings.LogLevel = EnableLogs ? (Kestrune.Logging.LogLevel)Verbosity : Kestrune.Logging.LogLevel.Error;
+    public void UpdateLoggingSettings()
+    {
+        LiveOps.DebugLogsEnabled = EnableLogs;
+        LoggerFactory.Default.Settings.LogLevel = EnableLogs ? (Kestrune.Logging.LogLevel)Verbosity : Kestrune.Logging.LogLevel.Error;
+    }
+
+    protected override void OnDestroyed() => PushNotifications?.Dispose();
 
     protected override void OnUpdate() => QuestManager?.UpdateActiveAllocation();
 

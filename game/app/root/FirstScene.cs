@@ -14,11 +14,20 @@ static class FirstScene
     {
         var first = game.Scenes.First;
         first.Add(new SceneObject("Sounds", new BlackjackSoundManager { audioMixer = GameSounds.Mixer }));
+        first.Add(Music());
         first.Add(new SceneObject("Counts", new GameStatistics(), new BlackjackAnalytics()));
+        first.Add(new SceneObject("Rewards", new RewardVisualizer()));
         first.Add(Screens(game.Style));
         var fade = Fade();
         first.Add(fade);
         first.Add(new SceneObject("Application", new BlackjackApplication(fade.Get<UIFadeEffect>()!, new HapticFeedbackProvider())));
+    }
+
+    static SceneObject Music()
+    {
+        var trio = new SoundSource { Clip = SoundClip.Find("music"), Loop = true, Group = GameSounds.Music };
+        var room = new SoundSource { Clip = SoundClip.Find("ambience"), Loop = true, Group = GameSounds.Ambience, StartsByItself = true };
+        return new("Music", trio, room, new BackgroundMusic(trio));
     }
 
     static SceneObject Screens(Style style)

@@ -1,0 +1,40 @@
+using Backend;
+using Blackjack;
+using Engine;
+using Xunit;
+
+namespace Tests.App;
+
+public sealed class LaunchTests
+{
+    [Theory]
+    [InlineData(true, 0, 2)]
+    [InlineData(false, 4.5, 6.5)]
+    public void The_first_bet_waits_for_the_server_but_not_for_ever(bool online, double earliest, double latest)
+    {
+        using var game = HeadlessGame.Start(setup => online
+            ? setup with { WebHandler = new ServerInProcess(new LocalServer(time: new GameTimeProvider())) }
+            : setup);
+        GameStart.Begin(game.Game);
+        game.Play("tap Chip_25");
+        Assert.InRange(game.Game.Clock.SinceStart.TotalSeconds, earliest, latest);
+        Assert.Equal(25, BlackjackTableController.Instance.DealBet);
+        Assert.DoesNotContain(game.Lines, line => line.Kind is JournalKind.Error or JournalKind.Exception);
+    }
+
+    [Fact]
+    public void Whoever_is_sent_to_two_tables_at_once_ends_at_the_later_one()
+    {
+        using var game = HeadlessGame.Start();
+        GameStart.Begin(game.Game);
+        game.Play("tap Chip_25");
+        var tables = BlackjackConfig.TableConfigs!;
+        BlackjackApplication.Instance.GoToTable(tables[1], new()).Forget();
+        BlackjackApplication.Instance.GoToTable(tables[2], new()).Forget();
+        game.Run(seconds: 5);
+        Assert.Equal(tables[2].EnvironmentId, game.Game.Scenes.Active.Name);
+        Assert.Equal(2, game.Game.Scenes.Loaded.Count);
+        game.Play("tap Chip_100");
+        Assert.Equal(100, BlackjackTableController.Instance.DealBet);
+    }
+}
