@@ -1,4 +1,5 @@
 using KestRune;
+using Platform;
 
 namespace Blackjack;
 
@@ -41,6 +42,15 @@ public sealed class RegularGameMode : GameMode
 
         // New rules know nothing yet of what a developer has forced.
         if (DebugInfoScreen.MercyDebugMode is not MercyMechanic.DebugMode.None and var mode) Game.SetMercyDebugMode(mode);
+        StackShoe();
         Game.StartNewGame();
+    }
+
+    /// <summary>For pictures and tests: "--cards A,10,K,9" deals these first.</summary>
+    void StackShoe()
+    {
+        if (LaunchArguments.Get("cards") is not { Length: > 0 } cards) return;
+        Game.SetMercyDebugMode(MercyMechanic.DebugMode.ForceDisable);
+        Game.ModifyDeckWithDebugCards([.. cards.Split(',').Select(static card => card.ToRank())]);
     }
 }
