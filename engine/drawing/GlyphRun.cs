@@ -27,12 +27,6 @@ public sealed class GlyphRun
 
     public int Count => glyphs.Length;
 
-    /// <summary>Where each glyph stands.</summary>
-    public IReadOnlyList<SKPoint> Positions => positions;
-
-    /// <summary>How much room each glyph takes, extra room between glyphs left out.</summary>
-    public IReadOnlyList<float> Advances => advances;
-
     /// <summary>The same glyphs, each in the middle of a cell of equal width.</summary>
     public GlyphRun InCells(float cell)
     {

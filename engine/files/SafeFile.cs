@@ -38,8 +38,6 @@ public static class SafeFile
     /// <inheritdoc cref="ReadText"/>
     public static byte[]? ReadBytes(string path, Func<byte[], bool>? isGood = null) => Read(path, static bytes => bytes, isGood);
 
-    public static bool Exists(string path) => File.Exists(path) || File.Exists(BackupOf(path));
-
     public static void Delete(string path)
     {
         if (!Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(path)))) return;

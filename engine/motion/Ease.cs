@@ -6,8 +6,6 @@ public readonly struct Ease
     public static readonly Ease Linear = new(static part => part);
     public static readonly Ease InQuad = Speeding(2);
     public static readonly Ease InCubic = Speeding(3);
-    public static readonly Ease InQuart = Speeding(4);
-    public static readonly Ease InQuint = Speeding(5);
     public static readonly Ease OutQuad = Slowing(2);
     public static readonly Ease OutCubic = Slowing(3);
     public static readonly Ease OutQuart = Slowing(4);
@@ -15,7 +13,6 @@ public readonly struct Ease
     public static readonly Ease InOutQuad = Both(2);
     public static readonly Ease InOutCubic = Both(3);
     public static readonly Ease InOutQuart = Both(4);
-    public static readonly Ease InOutQuint = Both(5);
 
     /// <summary>Goes a little too far and comes back.</summary>
     public static readonly Ease OutBack = new(static part =>

@@ -23,8 +23,6 @@ sealed class PlayedLayer
         states = layer.States.Select(static state => new PlayedState(state)).ToArray();
     }
 
-    public string Name => layer.Name;
-
     public float Weight { get; set; }
 
     public IEnumerable<StateBehaviour> Behaviours => states.SelectMany(static state => state.Behaviours);

@@ -5,8 +5,6 @@ public readonly record struct RenderLayer(int Number)
 {
     static readonly PerGame<List<string>> Names = new(() => ["Default"]);
 
-    public string Name => Names.Value[Number];
-
     /// <summary>The layer of that name; the first use of a name makes it.</summary>
     public static RenderLayer Named(string name)
     {

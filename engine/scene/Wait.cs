@@ -9,8 +9,6 @@ public abstract class Wait
     /// <summary>Of real time, whatever the game's own time does.</summary>
     public static Wait RealSeconds(float seconds) => new TimeWait(seconds, real: true);
 
-    public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
-
     /// <summary>When a wait that begins now will end, for those that know it.</summary>
     internal virtual double EndFromNow(GameClock clock) => 0;
 
@@ -23,10 +21,5 @@ public abstract class Wait
         internal override bool IsOver(GameClock clock, double end) => Now(clock) >= end - GameClock.Allowance;
 
         double Now(GameClock clock) => real ? clock.SinceStart.TotalSeconds : clock.GameSeconds;
-    }
-
-    sealed class ConditionWait(Func<bool> condition) : Wait
-    {
-        internal override bool IsOver(GameClock clock, double end) => condition();
     }
 }

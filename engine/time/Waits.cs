@@ -14,20 +14,20 @@ public static class Waits
     /// <summary>Ends when all have ended, and fails with the first failure.</summary>
     public static async Task All(IEnumerable<Task> tasks)
     {
-        Exception? failure = null;
+        Task? failed = null;
         foreach (var task in tasks.ToArray())
         {
             try
             {
                 await task;
             }
-            catch (Exception error)
+            catch (Exception)
             {
-                failure ??= error;
+                failed ??= task;
             }
         }
 
-        if (failure != null) throw failure;
+        if (failed != null) await failed;
     }
 
     /// <summary>Starts an operation that nobody waits for; its failure goes to the exception log.</summary>

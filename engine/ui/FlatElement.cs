@@ -31,12 +31,6 @@ readonly record struct FlatElement
         return new(least.X, least.Y, most.X - least.X, most.Y - least.Y);
     }
 
-    public Box BoundsInWindow()
-    {
-        var bounds = Bounds(Graphic.Object.Place().Rect, Place);
-        return Clip is { } clip ? bounds.Shared(clip) : bounds;
-    }
-
     public bool Covers(Vector2 pixel)
     {
         if (Clip is { } clip && !clip.Holds(pixel)) return false;

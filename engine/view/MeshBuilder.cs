@@ -55,8 +55,4 @@ public sealed partial class MeshBuilder
         var (x, z) = (width / 2, depth / 2);
         return Sheet(new(-x, 0, -z), new(x, 0, -z), new(x, 0, z), new(-x, 0, z));
     }
-
-    /// <summary>A box with rounded edges that stands on the floor.</summary>
-    public MeshBuilder Box(Vector3 size, float rounding) =>
-        Slab(RoundedRectangle(size.X, size.Z, rounding, steps: 3), 0, size.Y, rounding);
 }

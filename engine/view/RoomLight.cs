@@ -8,16 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class RoomLight(IReadOnlyDictionary<string, Vector4> values) : Component
 {
-    readonly Dictionary<string, Vector4> values = new(values);
-
-    public void Set(string name, Vector4 value) => values[name] = value;
-
-    public void Set(IReadOnlyDictionary<string, Vector4> changed)
-    {
-        foreach (var (name, value) in changed) values[name] = value;
-    }
-
-    internal Dictionary<string, Vector4> Values => values;
+    internal Dictionary<string, Vector4> Values { get; } = new(values);
 
     protected override void OnEnabled()
     {

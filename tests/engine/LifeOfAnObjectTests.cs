@@ -93,12 +93,11 @@ public sealed class LifeOfAnObjectTests : IDisposable
         game.Run(seconds: 0.1);
         Assert.True(outer.Ended);
 
-        var endless = owner.StartRoutine(WaitFor(Wait.Until(() => log.Contains("never"))));
+        var ended = owner.StartRoutine(WaitFor(Wait.Seconds(0.05f)));
         thing.Active = false;
         thing.Active = true;
-        log.Add("never");
         game.Run(seconds: 0.1);
-        Assert.True(endless.Ended);
+        Assert.True(ended.Ended);
         Assert.Single(log, "waited");
 
         var last = owner.StartRoutine(SwitchOff(thing));

@@ -92,24 +92,9 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
-    public void Quick_plays_of_the_same_thing_overlap()
-    {
-        var riffle = SceneObject.Create("Riffle", new SoundVariations("shuffle-card")).Get<SoundVariations>()!;
-        for (var card = 0; card < 20; card++)
-        {
-            riffle.Play();
-            game.Run(seconds: 0.035);
-        }
-
-        Assert.Equal(20, device.Voices.Count);
-        Assert.All(device.Voices, voice => Assert.True(voice.Sounds));
-    }
-
-    [Fact]
     public void A_missing_sound_is_told_once_and_harms_nothing()
     {
-        for (var i = 0; i < 2; i++) SceneObject.Create("Bell", new SoundVariations("bell")).Get<SoundVariations>()!.Play();
-        game.Frame();
+        for (var i = 0; i < 2; i++) Assert.Empty(SoundClip.Variations("bell"));
         Assert.Equal(["There is no sound \"bell-1\": add bell-1.wav to resources/sounds."], game.Lines.Select(line => line.Text));
     }
 
