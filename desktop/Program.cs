@@ -16,7 +16,14 @@ catch (Exception error) when (error is GameAlreadyRunningException or ScriptExce
 
 int Play()
 {
+    if (args.Contains("--help"))
+    {
+        Console.WriteLine(Help.Text);
+        return 0;
+    }
+
     // What is wrong with the arguments is said before a window opens.
+    Help.Check(args);
     var folders = GameFolders.Find("Blackjack", args);
     var script = ReadScript();
 
@@ -31,6 +38,7 @@ int Play()
         DataFolder = folders.Data,
         SettingsFile = folders.SettingsFile,
         Arguments = server.Arguments,
+        LaunchAddress = args is [var first, ..] && !first.StartsWith("--", StringComparison.Ordinal) ? first : "",
         Graphics = window.Graphics,
         SoundDevice = sound,
     });

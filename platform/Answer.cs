@@ -26,6 +26,8 @@ public sealed class Answer<T>
         set => source.Value = () => value;
     }
 
+    public override string ToString() => "--" + name;
+
     /// <summary>From now on asking throws, as a call into the system can.</summary>
     public void Fail() => source.Value = () => throw new InvalidOperationException($"The system did not answer: {name}.");
 
@@ -39,7 +41,7 @@ public sealed class Answer<T>
         }
         catch (Exception error) when (error is FormatException or ArgumentException)
         {
-            RunningGame.Current.Journal.Error($"--{name} cannot be \"{text}\".");
+            RunningGame.Current.Journal.Error($"{this} cannot be \"{text}\".");
             return usual;
         }
     }

@@ -49,12 +49,16 @@ public sealed class ProgramTests : IDisposable
         Assert.StartsWith("No window can be opened", said, StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void An_argument_that_means_nothing_is_refused() =>
+        Assert.Equal((1, "\"--dta\" means nothing to the game: --help shows what does."), Run("quit", arguments: ["--dta", "elsewhere"]));
+
     /// <summary>Gives how the program ended and what it wrote, whether there are speakers or not.</summary>
-    (int Code, string Said) Run(string steps, string? display = null)
+    (int Code, string Said) Run(string steps, string? display = null, params string[] arguments)
     {
         var script = Path.Combine(folder, "script");
         File.WriteAllText(script, steps);
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "blackjack"), ["--data", folder, "--script", script])
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "blackjack"), ["--data", folder, "--script", script, .. arguments])
         {
             RedirectStandardError = true,
         };
