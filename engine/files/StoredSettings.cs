@@ -72,7 +72,8 @@ public sealed class StoredSettings
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            if (!reportedFailure) game.Journal.Error($"Settings cannot be kept: {error.Message}");
+            // A game that keeps nothing at all has said so already.
+            if (!reportedFailure && game.Files.KeepsProgress) game.Journal.Error($"Settings cannot be kept: {error.Message}");
             reportedFailure = true;
             changedAt = game.Clock.SinceStart + RestAfterFailure;
             return false;

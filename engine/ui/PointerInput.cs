@@ -20,6 +20,7 @@ sealed class PointerInput
     {
         this.game = game;
         this.canvases = canvases;
+        game.Lifecycle.FocusChanged += OnFocusChanged;
     }
 
     public Selectable? Selected { get; private set; }
@@ -87,6 +88,15 @@ sealed class PointerInput
 
         EndDrag();
         (touched, pressed, toClick) = (null, null, null);
+    }
+
+    /// <summary>Whoever turns to another program while a button is held does not mean to click it, now or on coming back.</summary>
+    void OnFocusChanged(bool focused)
+    {
+        if (focused || !down) return;
+        toClick = null;
+        Release();
+        game.Input.ReleasePointer();
     }
 
     /// <summary>Tells a control that it is held no longer.</summary>

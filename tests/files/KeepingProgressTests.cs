@@ -38,10 +38,7 @@ public sealed class KeepingProgressTests : IDisposable
         }
 
         Assert.Equal(4, game.Game.Settings.GetInt("Rounds"));
-        Assert.Collection(
-            game.Lines.Select(line => line.Text),
-            line => Assert.StartsWith("Progress of this game will not be kept", line),
-            line => Assert.StartsWith("Settings cannot be kept", line));
+        Assert.StartsWith("Progress of this game will not be kept", Assert.Single(game.Lines).Text);
     }
 
     [Fact]

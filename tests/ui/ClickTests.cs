@@ -32,6 +32,7 @@ public sealed class ClickTests : IDisposable
         { "its group lets touches through", test => test.group.Get<CanvasGroup>()!.BlocksTouches = false },
         { "its canvas takes no touches", test => test.display.Canvas.Get<TouchReceiver>()!.Enabled = false },
         { "covered", test => test.display.Canvas.Add(Flat.New("Cover", new Picture()).Filling()) },
+        { "left for another program", test => test.display.Game.Lifecycle.SetFocused(false) },
         { "moved away", test => test.button.Object.Place().AnchoredPosition += new Vector2(300, 0) },
     };
 
