@@ -18,7 +18,7 @@ public sealed unsafe class TexturePixels : IDisposable
             : new SKImageInfo(Math.Max(1, width), Math.Max(1, height), SKColorType.Rgba8888, SKAlphaType.Premul);
         Levels = withCopies ? 1 + int.Log2(Math.Max(format.Width, format.Height)) : 1;
         for (var level = 0; level < Levels; level++) Bytes += Level(level).BytesSize;
-        Address = (nint)NativeMemory.Alloc((nuint)Bytes);
+        Address = (nint)NativeMemory.AllocZeroed((nuint)Bytes);
     }
 
     ~TexturePixels() => NativeMemory.Free((void*)Address);

@@ -33,7 +33,8 @@ sealed class CardTextures(CardMemory memory, bool hasCard)
     /// <summary>Notes a texture that is about to be shown.</summary>
     public void Want(Texture? texture)
     {
-        if (texture != null && CopyOf(texture).IsOld(texture) && !drawn.TryGetValue(texture, out _) && !wanted.Contains(texture)) wanted.Add(texture);
+        if (texture == null || drawn.TryGetValue(texture, out _)) return;
+        if (CopyOf(texture).IsOld(texture) && !wanted.Contains(texture)) wanted.Add(texture);
     }
 
     /// <summary>Paints what was noted and is new, on all processors: a screen that opens may bring dozens of pictures.</summary>

@@ -25,7 +25,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     readonly StillRoom still;
     CardTarget? largeRoom;
     CardTarget? largeThings;
-    ulong shown;
+    ulong? shown;
     int restingFrames;
 
     internal RaylibGraphics()
@@ -105,6 +105,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         still.Dispose();
     }
 
+    /// <summary>Paints what is shown for the first time, all of it together.</summary>
     void PaintNew(ReadOnlySpan<FlatItem> items)
     {
         foreach (var view in views.All)
