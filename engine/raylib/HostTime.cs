@@ -33,12 +33,20 @@ sealed class HostTime
         return elapsed;
     }
 
-    /// <summary>Waits out the rest of a frame. A late one does not hurry those after it.</summary>
-    public void WaitForFrame(TimeSpan length)
+    /// <summary>Sets when the next frame is due. A late one does not hurry those after it.</summary>
+    public void PlanFrame(TimeSpan length)
     {
         due += length;
-        if (due > Now) Wait(due - Now);
-        else due = Now;
+        if (due < Now) due = Now;
+    }
+
+    /// <summary>Waits for the next frame, but no longer than given. False when the frame is due.</summary>
+    public bool WaitForFrame(TimeSpan longest)
+    {
+        var left = due - Now;
+        if (left <= TimeSpan.Zero) return false;
+        Wait(left < longest ? left : longest);
+        return true;
     }
 
     public void Wait(TimeSpan length) => Raylib.WaitTime(length.TotalSeconds);

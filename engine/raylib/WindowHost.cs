@@ -11,10 +11,14 @@ public sealed class WindowHost : IDisposable
     /// <summary>How often a game that was put aside looks whether it is wanted again.</summary>
     static readonly TimeSpan PausedTime = TimeSpan.FromSeconds(0.05);
 
+    /// <summary>A click may be shorter than a frame, and the library tells only what lasts from one look at it to the next.</summary>
+    static readonly TimeSpan LookTime = TimeSpan.FromSeconds(0.004);
+
     readonly WindowInput input = new();
     readonly HostTime time = new();
     readonly bool startedHidden;
     TimeSpan? showAgain;
+    bool closed;
 
     /// <summary>Opens the window. A hidden one draws all the same, which is enough for saving pictures.</summary>
     public WindowHost(string title, Vector2 size, bool hidden = false)
@@ -60,8 +64,8 @@ public sealed class WindowHost : IDisposable
         time.Start();
         while (!game.WantsToQuit)
         {
-            Raylib.PollInputEvents();
-            if (Raylib.WindowShouldClose()) return;
+            Look(game);
+            if (closed) return;
             ShowWhenDue();
             if (IsAway)
             {
@@ -74,7 +78,9 @@ public sealed class WindowHost : IDisposable
             TakeIn(game);
             loop.Frame(game.Stepped ? FrameTime : time.Next(game));
             afterFrame?.Invoke();
-            if (!FullSpeed) time.WaitForFrame(FrameTime);
+            if (FullSpeed) continue;
+            time.PlanFrame(FrameTime);
+            while (time.WaitForFrame(LookTime)) Look(game);
         }
     }
 
@@ -91,7 +97,15 @@ public sealed class WindowHost : IDisposable
     public void Dispose()
     {
         Graphics.Dispose();
+        input.Dispose();
         Raylib.CloseWindow();
+    }
+
+    void Look(RunningGame game)
+    {
+        Raylib.PollInputEvents();
+        closed |= Raylib.WindowShouldClose();
+        input.Poll(game.Input, Size);
     }
 
     void ShowWhenDue()
@@ -106,6 +120,5 @@ public sealed class WindowHost : IDisposable
         game.Screen.Density = 96 * Math.Max(0.5f, Raylib.GetWindowScaleDPI().X);
         game.Screen.Resize(Size);
         game.Lifecycle.SetFocused(startedHidden || Raylib.IsWindowFocused());
-        input.Poll(game.Input, Size);
     }
 }

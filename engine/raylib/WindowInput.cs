@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>Hands on what the player does at the window.</summary>
-sealed class WindowInput
+sealed class WindowInput : IDisposable
 {
     /// <summary>Held down, these act again and again, as in any text field.</summary>
     static readonly KeyboardKey[] Repeating = [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down];
@@ -13,6 +13,7 @@ sealed class WindowInput
     static readonly FrozenDictionary<int, string> Names =
         Enum.GetValues<KeyboardKey>().Distinct().ToFrozenDictionary(static key => (int)key, static key => key.ToString());
 
+    readonly QuickClicks quickClicks = new();
     Vector2 lastPointer;
 
     /// <summary>The library counts in points from the top left, the game in pixels from the bottom left.</summary>
@@ -24,8 +25,7 @@ sealed class WindowInput
         // A resting mouse leaves the pointer to whoever moves it, such as a played script.
         if (pointer != lastPointer) input.MovePointer(new(pointer.X, size.Y - pointer.Y));
         lastPointer = pointer;
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.PressPointer();
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.ReleasePointer();
+        PollButton(input);
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero) input.Scroll(wheel);
 
@@ -39,5 +39,15 @@ sealed class WindowInput
         }
 
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));
+    }
+
+    public void Dispose() => quickClicks.Dispose();
+
+    void PollButton(InputState input)
+    {
+        var pressed = Raylib.IsMouseButtonPressed(MouseButton.Left);
+        var missed = quickClicks.Missed(pressed);
+        if (pressed || missed) input.PressPointer();
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left) || missed) input.ReleasePointer();
     }
 }
