@@ -70,19 +70,28 @@ public static class GameScreenTemplate
         .InWide(Flat.Bottom, 0, 0, WidestWindow, inWide).InTall(Flat.Bottom, 0, 0, WidestWindow, inTall);
 
     static SceneObject Results(Style style) => Flat.New("Results").Filling().With(
-        Result(style, "Won", "Text/Table_YouWin", wins: true),
-        Result(style, "Blackjack", "Text/Table_Blackjack", wins: true),
+        Result(style, "Won", "Text/Table_YouWin", style.Amount("Winnings", "")),
+        Result(style, "Blackjack", "Text/Table_Blackjack", YouWin(style)),
         Result(style, "Push", "Text/Table_Push"),
         Result(style, "Lost", "Text/Table_DealerWins"),
         Result(style, "Busted", "Text/Table_Bust"),
         Result(style, "InsuranceLost", "Text/Table_InsuranceLost"));
 
-    static SceneObject Result(Style style, string name, string text, bool wins = false)
+    static SceneObject Result(Style style, string name, string text, SceneObject? winnings = null)
     {
-        var band = Controls.New(name, style.Looks.Banner, new() { Text = text, Detail = wins ? "" : null })
+        var band = Controls.New(name, style.Looks.Banner, new() { Text = text, Detail = winnings == null ? null : "" })
             .InWide(Flat.Top, 0, -317, 1240, 148).InTall(Flat.Top, 0, -531, 900, 148);
         band.Active = false;
-        return wins ? band.With(style.Amount("Winnings", "").At(Flat.Bottom, 0, 18, 400, 42)) : band;
+        return winnings == null ? band : band.With(winnings.At(Flat.Bottom, 0, 18, 600, 42));
+    }
+
+    /// <summary>The words with the amount, where the title says something else.</summary>
+    static SceneObject YouWin(Style style)
+    {
+        var amount = new TextFormat(style.Number) { Size = style.Button.Size, Place = TextPlace.Middle };
+        var row = Flat.Row(12, style.Button.Label("Text/Table_YouWin", flow: TextFlow.Label), Flat.New("Winnings", new Label(amount)));
+        row.Get<HorizontalLayout>()!.Alignment = Flat.Middle;
+        return row;
     }
 
     /// <summary>A button that can shine when it is the best one.</summary>

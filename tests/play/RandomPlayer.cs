@@ -11,9 +11,6 @@ namespace Tests.Play;
 /// </summary>
 sealed class RandomPlayer : IDisposable
 {
-    /// <summary>Farther than this in two frames, and nobody hits it.</summary>
-    const float Slow = 10;
-
     static readonly (int Width, int Height)[] Windows = [(1600, 1000), (1280, 800), (900, 1600), (540, 960), (2560, 1080), (1000, 1000)];
 
     readonly HeadlessGame game;
@@ -75,10 +72,12 @@ sealed class RandomPlayer : IDisposable
         {
             var control = ((Component)controls[chance.Next(controls.Count)]).Object;
             if (game.Game.Canvases.VisibleMiddle(control) is not { } place) continue;
-            var before = watch.Listens ? watch.State : null;
+            var before = (watch.Listens, watch.State, control.Transform.Position);
             Tap(place);
-            if (watch.State != before || control.Name == "Hint") return;
-            if (game.Game.Canvases.VisibleMiddle(control) is { } now && Vector2.Distance(now, place) < Slow) watch.Complain($"does nothing when {control.Name} is tapped");
+
+            // Nobody hits what moves.
+            var after = (true, watch.State, control.Transform.Position);
+            if (before == after && control.Name != "Hint") watch.Complain($"does nothing when {control.Name} is tapped");
             return;
         }
     }
