@@ -35,7 +35,7 @@ sealed class TableWatch(HeadlessGame game)
 
     public bool HasTable => Table.Exists() && Table.Active;
 
-    public bool IsBroke => HasTable && Profile.Credit < ChipsController.Instance.AvailableChips[0].Value;
+    public bool IsBroke => HasTable && ChipsController.Instance.AvailableChips is [var smallest, ..] && Profile.Credit < smallest.Value;
 
     /// <summary>A tap on any control would change something at the table.</summary>
     public bool Listens => HasTable && Navigation.Stack.Count == 1 && (!Screen.LockUI || IsShown("InsureYes"));

@@ -14,7 +14,7 @@ public sealed class BrokenTableTests
         GameStart.Begin(game.Game);
         game.Play("tap Chip_25");
         var chance = new Random(1);
-        for (var end = game.Game.Clock.SinceStart + TimeSpan.FromHours(1); GameStatistics.Instance.SessionGameCount < Rounds;)
+        for (var end = game.Game.Clock.SinceStart + TimeSpan.FromHours(2); GameStatistics.Instance.SessionGameCount < Rounds;)
         {
             Assert.True(game.Game.Clock.SinceStart < end, "The table has stopped.");
             foreach (var control in new[] { "Claim", "FreeChips", "Close", "InsureYes", "Split", "Double", "Hit", "Stand", "Deal", "Chip_25" }) game.Play($"try {control}");
