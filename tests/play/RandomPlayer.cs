@@ -72,6 +72,9 @@ sealed class RandomPlayer : IDisposable
         {
             var control = ((Component)controls[chance.Next(controls.Count)]).Object;
             if (game.Game.Canvases.VisibleMiddle(control) is not { } place) continue;
+
+            // Nobody tries all languages before going on.
+            if (control.Get<LanguageButton>() != null && chance.Next(8) > 0) continue;
             var before = (watch.Listens, watch.State, control.Transform.Position);
             Tap(place);
 
