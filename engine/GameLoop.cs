@@ -19,6 +19,7 @@ public sealed class GameLoop
         var callbacks = game.Scenes.Callbacks;
         turns =
         [
+            game.Screen.TellResized,
             game.Canvases.HandleInput,
             callbacks.StartNew,
             RunFixedSteps,

@@ -75,7 +75,7 @@ public sealed class HeadlessGame : IDisposable
         return task.GetAwaiter().GetResult();
     }
 
-    public void Resize(int width, int height) => Game.Screen.Resize(new Vector2(width, height));
+    public void Resize(int width, int height) => Game.Screen.Size = new Vector2(width, height);
 
     public void Dispose()
     {

@@ -118,7 +118,7 @@ public sealed class WindowHost : IDisposable
     void TakeIn(RunningGame game)
     {
         game.Screen.Density = 96 * Math.Max(0.5f, Raylib.GetWindowScaleDPI().X);
-        game.Screen.Resize(Size);
+        game.Screen.Size = Size;
         game.Lifecycle.SetFocused(startedHidden || Raylib.IsWindowFocused());
     }
 }

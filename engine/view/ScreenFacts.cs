@@ -5,22 +5,24 @@ namespace Engine;
 /// <summary>The window, measured in pixels of the picture.</summary>
 public sealed class ScreenFacts
 {
-    internal ScreenFacts(Vector2 size) => Size = size;
+    Vector2 toldSize;
 
-    /// <summary>Told after the size has changed, before the layout of that frame.</summary>
+    internal ScreenFacts(Vector2 size) => Size = toldSize = size;
+
+    /// <summary>Told at the start of the frame after the size has changed.</summary>
     public event Action? Resized;
 
-    public Vector2 Size { get; private set; }
+    public Vector2 Size { get; internal set; }
 
     public bool IsWide => Size.X >= Size.Y;
 
     /// <summary>Pixels an inch; never 0.</summary>
     public float Density { get; internal set; } = 96;
 
-    public void Resize(Vector2 size)
+    internal void TellResized()
     {
-        if (size == Size) return;
-        Size = size;
+        if (toldSize == Size) return;
+        toldSize = Size;
         Resized?.Invoke();
     }
 }

@@ -46,6 +46,15 @@ public sealed class FrameTests : IDisposable
         void Note(string what) => log.Add($"{what} at {game.Game.Clock.SinceStart.TotalSeconds}");
     }
 
+    [Fact]
+    public void A_listener_that_fails_when_the_window_changes_does_not_end_the_game()
+    {
+        game.Game.Screen.Resized += () => throw new InvalidOperationException("There is no room.");
+        game.Resize(400, 900);
+        game.Frame();
+        Assert.Equal("There is no room.", Assert.Single(game.Lines).Text);
+    }
+
     IEnumerator<Wait?> Steps()
     {
         while (true)
