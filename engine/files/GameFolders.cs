@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Where this system wants a game to keep its things. The launch argument moves them all into one folder.</summary>
-public sealed record GameFolders(string Data, string SettingsFile, string Cache)
+public sealed record GameFolders(string Data, string SettingsFile)
 {
     public const string Argument = "--data";
 
@@ -17,23 +17,11 @@ public sealed record GameFolders(string Data, string SettingsFile, string Cache)
         }
 
         var local = Known(Environment.SpecialFolder.LocalApplicationData);
-        if (OperatingSystem.IsWindows()) return Below(Path.Combine(local, game));
-
-        var home = Known(Environment.SpecialFolder.UserProfile);
-        if (OperatingSystem.IsMacOS())
-        {
-            return Below(Path.Combine(local, game)) with { Cache = Path.Combine(home, "Library", "Caches", game) };
-        }
-
-        var cache = Environment.GetEnvironmentVariable("XDG_CACHE_HOME");
-        return new GameFolders(
-            Path.Combine(local, game, "data"),
-            Path.Combine(Known(Environment.SpecialFolder.ApplicationData), game, SettingsName),
-            Path.Combine(Path.IsPathRooted(cache) ? cache : Path.Combine(home, ".cache"), game));
+        if (OperatingSystem.IsWindows() || OperatingSystem.IsMacOS()) return Below(Path.Combine(local, game));
+        return new(Path.Combine(local, game, "data"), Path.Combine(Known(Environment.SpecialFolder.ApplicationData), game, SettingsName));
     }
 
-    static GameFolders Below(string folder) =>
-        new(Path.Combine(folder, "data"), Path.Combine(folder, SettingsName), Path.Combine(folder, "cache"));
+    static GameFolders Below(string folder) => new(Path.Combine(folder, "data"), Path.Combine(folder, SettingsName));
 
     // A first start on a fresh account finds none of these folders yet.
     static string Known(Environment.SpecialFolder folder) => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
