@@ -37,4 +37,18 @@ public sealed class LaunchTests
         game.Play("tap Chip_100");
         Assert.Equal(100, BlackjackTableController.Instance.DealBet);
     }
+
+    [Fact]
+    public void A_table_in_a_room_that_this_version_lacks_can_be_played()
+    {
+        using var game = HeadlessGame.Start();
+        GameStart.Begin(game.Game);
+        game.Play("tap Chip_25");
+        var table = BlackjackConfig.TableConfigs![1];
+        table.EnvironmentId = "Submarine";
+        BlackjackApplication.Instance.GoToTable(table, new()).Forget();
+        game.Run(seconds: 3);
+        game.Play("tap Chip_100");
+        Assert.Equal(100, BlackjackTableController.Instance.DealBet);
+    }
 }

@@ -1,3 +1,4 @@
+using Blackjack.Look;
 using Engine;
 using KestRune;
 using KestRune.UI;
@@ -32,7 +33,7 @@ public sealed partial class BlackjackApplication
 
         fadeEffect.Show();
         await fadeEffect.OpenedTask;
-        await SwitchTableScene(tableConfig.EnvironmentId);
+        await SwitchTableScene(SceneOf(tableConfig));
         TableConfig = tableConfig;
         SDK.Analytics.Subgame = tableConfig.TableId;
         HapticFeedbackManager.UpdateRemoteConfig(BlackjackConfig.HapticEnabled);
@@ -110,6 +111,10 @@ public sealed partial class BlackjackApplication
         PlayerProfile.ClaimReward(value, visualize);
         GameHost.Current.RenewChipsOnOffer();
     }
+
+    /// <summary>The server may already know rooms that this version of the game does not have.</summary>
+    static string SceneOf(TableConfig table) =>
+        table is RegularGameTableConfig ? TableRoom.Of(table.EnvironmentId).Name : table.EnvironmentId;
 
     RegularGameTableConfig HighestUnlockedTable() =>
         Tables.Aggregate((best, next) => PlayerProfile.Level >= next.UnlockLevel && best.UnlockLevel < next.UnlockLevel ? next : best);
