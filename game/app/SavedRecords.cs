@@ -10,6 +10,8 @@ namespace Blackjack;
 /// </summary>
 public sealed class SavedRecords : IRecordStore
 {
+    bool failed;
+
     public T? Load<T>(string key)
         where T : class => JSON.DeserializeFromFile<Saved<T>>(SimpleStorage.Instance.FilePathForKey(key), default).Value;
 
@@ -19,11 +21,13 @@ public sealed class SavedRecords : IRecordStore
         try
         {
             SimpleStorage.Instance.Save(key, record);
+            failed = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // A full disk must not stop a round. The record is right in memory, and its next change writes all of it.
-            RunningGame.Current.Journal.Exception(error);
+            if (!failed) RunningGame.Current.Journal.Error($"Progress cannot be kept until there is room for it: {error.Message}");
+            failed = true;
         }
     }
 

@@ -28,6 +28,7 @@ public sealed class TroubledTableTests
         File.WriteAllText(folder, "in the way");
         table.Play("10 10 9 7", "stand");
         Assert.Equal(1100, table.Profile.Credit);
+        Assert.Single(table.Lines);
 
         File.Delete(folder);
         table.Profile.TotalGameCount++;
