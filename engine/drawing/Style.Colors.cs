@@ -21,7 +21,4 @@ public sealed partial class Style
 
     /// <summary>Laid over the still of the table behind a sheet or popup.</summary>
     public Color Backdrop { get; set; } = Color.Black.Faded(0.38f);
-
-    /// <summary>Laid over it behind a screen that fills the window.</summary>
-    public Color DeepBackdrop { get; set; } = Color.Black.Faded(0.5f);
 }

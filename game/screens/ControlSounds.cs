@@ -11,8 +11,8 @@ static class ControlSounds
         var press = screen.Add(GameSounds.Player("button"));
         foreach (var button in screen.GetBelow<Button>()) button.Clicked += press.Play;
 
-        var toggles = screen.GetBelow<Toggle>().Where(static toggle => toggle.Get<Button>() == null).ToArray();
-        if (toggles.Length == 0) return screen;
+        var toggles = screen.GetBelow<Toggle>();
+        if (toggles.Count == 0) return screen;
         var (on, off) = (screen.Add(GameSounds.Player("switch-on")), screen.Add(GameSounds.Player("switch-off")));
         foreach (var toggle in toggles) toggle.Object.Add(new SwitchSound(toggle, on, off));
         return screen;

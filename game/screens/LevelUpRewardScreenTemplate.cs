@@ -27,8 +27,9 @@ static class LevelUpRewardScreenTemplate
                 .With(style.Rule().At(Flat.Bottom, 0, -19, 460, 12)),
             Part("Reward", 662, 640, 140)
                 .With(style.Quiet.Label("Text/LevelUp_Reward", TextAlign.Middle).Stretched(Flat.Top, 18, 36), Chips(style)),
-            Part("Buttons", 0, 360, 92, claim).InWide(Flat.Bottom, 0, 130, 360, 92).InTall(Flat.Bottom, 0, 22, 360, 92));
-        var made = Flat.New("LevelUpReward", screen, screen.sfxCommonLevelUp).Filling().With(style.Veil(), parts).Moving(Come(), ScreenMotions.FadingOut(style.PopupGoes));
+            Flat.New("Buttons", new CanvasGroup()).InWide(Flat.Bottom, 0, 130, 360, 92).InTall(Flat.Bottom, 0, 22, 360, 92).With(claim.Filling()));
+        var made = Flat.New("LevelUpReward", screen, screen.sfxCommonLevelUp).Filling().With(style.Veil(), parts)
+            .Moving(Come(), ScreenMotions.FadingOut(style.PopupGoes));
 
         // A click before the button is there jumps to the end, and presses nothing.
         var shield = made.Find(ScreenMotions.Shield)!.Add<Button>();

@@ -16,7 +16,8 @@ public static partial class Localization
     }
 
     /// <summary>In the order in which players see them.</summary>
-    public static IReadOnlyList<string> SupportedLanguages => [.. Translations.Languages.Where(static language => language.Enabled).Select(static language => language.Name)];
+    public static IReadOnlyList<string> SupportedLanguages =>
+        [.. Translations.Languages.Where(static language => language.Enabled).Select(static language => language.Name)];
 
     public static string CurrentLanguage => Translations.Current.Name;
 

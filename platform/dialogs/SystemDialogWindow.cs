@@ -34,7 +34,8 @@ sealed class SystemDialogWindow : SystemWindow
 
     void OnChanged()
     {
-        if (SystemDialogs.Top != shown) Leave(then: ShowTop);
+        // The same question asked twice wants two answers.
+        if (!ReferenceEquals(SystemDialogs.Top, shown)) Leave(then: ShowTop);
     }
 
     void ShowTop()
