@@ -10,7 +10,7 @@ static class LanguageScreenTemplate
     public static SceneObject Build(Style style)
     {
         var group = new ToggleGroup();
-        var list = Flat.New("Languages", new FoldedList { Spacing = 24, Padding = new(0, 0, 28, 14) }, group);
+        var list = Flat.New("Languages", new FoldedList { Spacing = 24, Padding = new(2, 2, 28, 14) }, group);
         var screen = new LanguageScreen
         {
             Transparent = true,
