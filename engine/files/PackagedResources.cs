@@ -9,6 +9,7 @@ namespace Engine;
 public sealed class PackagedResources
 {
     readonly Dictionary<string, List<object>> assets = [];
+    readonly HashSet<string> spoilt = [];
     readonly Journal journal;
     Dictionary<string, string>? files;
 
@@ -32,7 +33,7 @@ public sealed class PackagedResources
         where T : class
     {
         if (assets.TryGetValue(name, out var named) && named.OfType<T>().LastOrDefault() is { } known) return known;
-        if (Text(name) is not { } text) return null;
+        if (spoilt.Contains(name) || Text(name) is not { } text) return null;
         try
         {
             if (JsonConvert.DeserializeObject<T>(text) is not { } read) return null;
@@ -42,7 +43,8 @@ public sealed class PackagedResources
         }
         catch (JsonException error)
         {
-            journal.Error($"The packaged file {PathOf(name)} is no {typeof(T).Name}: {error.Message}");
+            spoilt.Add(name);
+            journal.Error($"The packaged file {PathOf(name)} cannot be read: {error.Message}");
             return null;
         }
     }

@@ -24,6 +24,15 @@ public sealed class PackagedResourcesTests : IDisposable
         Assert.Null(resources.Asset<Limits>("Configs/Others"));
     }
 
+    [Fact]
+    public void A_file_that_makes_no_sense_is_told_of_once()
+    {
+        File.WriteAllText(Path.Combine(folder, "Limits.json"), "{");
+        using var game = HeadlessGame.Start(setup => setup with { ResourceFolder = folder });
+        for (var i = 0; i < 2; i++) Assert.Null(game.Game.Resources.Asset<Limits>("Limits"));
+        Assert.Single(game.Lines, line => line.Text.Contains("Limits.json", StringComparison.Ordinal));
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     sealed class Limits : IAssetCallbacks
