@@ -1,21 +1,9 @@
 namespace Engine;
 
 /// <summary>Writes the text of a term on the label or button beside it, and again when the language changes.</summary>
-public sealed class Translated : Component
+public sealed class Translated(string term) : Component
 {
-    string term;
-
-    public Translated(string term) => this.term = term;
-
-    public string Term
-    {
-        get => term;
-        set
-        {
-            term = value;
-            Show();
-        }
-    }
+    readonly string term = term;
 
     protected override void OnCreated()
     {

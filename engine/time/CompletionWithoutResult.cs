@@ -8,12 +8,8 @@ public sealed class Completion
 
     public Task Task => source.Task;
 
-    public bool IsCompleted => source.Task.IsCompleted;
-
     /// <inheritdoc cref="Completion{T}.Complete"/>
     public bool Complete() => source.TrySetResult();
-
-    public bool Fail(Exception error) => source.TrySetException(error);
 
     public bool Cancel() => source.TrySetCanceled();
 }

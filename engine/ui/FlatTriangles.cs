@@ -55,11 +55,4 @@ public sealed class FlatTriangles
         indices[indexCount++] = c;
         Version++;
     }
-
-    /// <summary>Lists the corners triangle by triangle, shared ones again for each.</summary>
-    public void CopyTo(List<FlatCorner> stream)
-    {
-        stream.Clear();
-        foreach (var index in Indices) stream.Add(corners[index]);
-    }
 }
