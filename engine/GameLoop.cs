@@ -28,7 +28,7 @@ public sealed class GameLoop
             game.Tweens.Run,
             game.Routines.Run,
 
-            () => game.Background.DeliverFinished(waitForAll: game.Stepped),
+            game.Background.DeliverFinished,
             game.Clock.EndDueDelays,
             game.MainThread.RunPosted,
 

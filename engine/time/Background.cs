@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The one way to work on another thread. The answer comes back on the main thread, and a stepped clock stands still until
-/// it is there, so that two runs of a test are the same.
+/// The one way to work on another thread. The answer comes back on the main thread. On a stepped clock the work waits for its
+/// turn in the frame, and the frame for its end, so that two runs of a test are the same.
 /// </summary>
 public sealed class Background
 {
@@ -14,11 +14,12 @@ public sealed class Background
     public Task<T> Run<T>(Func<T> work)
     {
         var answer = new Completion<T>();
-        var job = new Job(Task.Run(() =>
+        var job = new Job(new Task<T>(() =>
         {
             using var _ = game.EnterFromAnotherThread();
             return work();
         }));
+        if (!game.Stepped) job.Start();
         job.Deliver = () =>
         {
             var done = (Task<T>)job.Work;
@@ -37,12 +38,17 @@ public sealed class Background
     });
 
     /// <summary>Hands out finished work in the order in which it was started; what takes long holds up nothing behind it.</summary>
-    internal void DeliverFinished(bool waitForAll)
+    internal void DeliverFinished()
     {
         for (var i = 0; i < running.Count;)
         {
             var job = running[i];
-            if (waitForAll) Task.WaitAny(job.Work);
+            if (game.Stepped)
+            {
+                job.Start();
+                Task.WaitAny(job.Work);
+            }
+
             if (job.Work.IsCompleted)
             {
                 running.RemoveAt(i);
@@ -60,5 +66,7 @@ public sealed class Background
         public Task Work { get; } = work;
 
         public Action Deliver { get; set; } = static () => { };
+
+        public void Start() => Work.Start(TaskScheduler.Default);
     }
 }

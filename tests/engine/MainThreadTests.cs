@@ -80,6 +80,16 @@ public sealed class MainThreadTests : IDisposable
     }
 
     [Fact]
+    public void On_a_stepped_clock_no_thread_is_quicker_than_in_another_run()
+    {
+        game.Game.Background.Run(() => game.Game.MainThread.Post(() => log.Add("another thread"))).Forget();
+        Thread.Sleep(20);
+        game.Game.MainThread.Post(() => log.Add("this thread"));
+        game.Frame();
+        Assert.Equal(["this thread", "another thread"], log);
+    }
+
+    [Fact]
     public void Two_games_with_the_same_seed_play_the_same()
     {
         Assert.Equal(Play(seed: 5), Play(seed: 5));
