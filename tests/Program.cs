@@ -10,6 +10,8 @@ switch (args)
         return Benchmarks.Run();
     case ["bench", "soak"]:
         return Crowd.Soak();
+    case ["bench", var only]:
+        return Benchmarks.Run(only);
     case [EndlessGame.Command, var folder]:
         return EndlessGame.SaveUntilKilled(folder);
     case ["gallery", .. var options]:

@@ -146,8 +146,8 @@ public sealed class TableTemplate
     // The halves lie on their long sides and meet with their short ones.
     Shuffler MakeShuffler()
     {
-        const float apart = 0.1f, meet = 0.040f, above = 0.0008f;
-        var place = Pivot(Pivot(Table, "ShufflerPlace", new(0, 0, 0.012f)), "Shuffler", default);
+        const float apart = 0.09f, meet = 0.040f, above = 0.0008f;
+        var place = Pivot(Pivot(Table, "ShufflerPlace", new(0, 0, -0.045f)), "Shuffler", default);
         var left = MakeHalf("Left", -1);
         var right = MakeHalf("Right", 1);
         return place.Add(new Shuffler(left, right, Pivot(place, "YellowCardPosition", default, 90).Transform) { VerticalSpacing = 0.0022f });

@@ -3,9 +3,11 @@ namespace Tests.Bench;
 /// <summary>Runs every benchmark, one after the other, so that none takes time from another.</summary>
 static class Benchmarks
 {
-    public static int Run()
+    /// <param name="only">A part of the names of those that are wanted.</param>
+    public static int Run(string only = "")
     {
-        var kinds = typeof(IBenchmark).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IBenchmark)));
+        var kinds = typeof(IBenchmark).Assembly.GetTypes()
+            .Where(type => type.IsClass && type.IsAssignableTo(typeof(IBenchmark)) && type.Name.Contains(only, StringComparison.OrdinalIgnoreCase));
         var failed = false;
         foreach (var kind in kinds.OrderBy(kind => kind.Name, StringComparer.Ordinal))
         {

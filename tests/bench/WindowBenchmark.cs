@@ -10,7 +10,7 @@ public sealed class WindowBenchmark : IBenchmark
     public IEnumerable<Figure> Measure()
     {
         yield return new("start_to_first_frame", SecondsFromStartTo("quit"), "s");
-        yield return new("start_to_first_chip", SecondsFromStartTo("tap Chip_25"), "s");
+        yield return new("start_to_playable", SecondsFromStartTo("tap Chip_25"), "s");
 
         using var window = new WindowHost("Blackjack", new(1280, 720)) { FullSpeed = true };
         using var game = HeadlessGame.Start(setup => setup with { Graphics = window.Graphics, WindowSize = window.Size });
