@@ -100,9 +100,10 @@ public class ScreenManager : Component
 
     IEnumerator<Wait?> CheckAgainAndAgain()
     {
+        var pause = Wait.Seconds(CheckEvery);
         while (true)
         {
-            yield return Wait.Seconds(CheckEvery);
+            yield return pause;
             UpdateOrientationAndResolution();
         }
     }
