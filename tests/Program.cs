@@ -16,6 +16,8 @@ switch (args)
         return EndlessGame.SaveUntilKilled(folder);
     case ["gallery", .. var options]:
         return Gallery.Show(options.ElementAtOrDefault(0), options.ElementAtOrDefault(1));
+    case ["rounds", var folder]:
+        return TenRounds.Show(folder);
     default:
         return await ConsoleRunner.Run(args);
 }

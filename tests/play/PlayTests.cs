@@ -1,9 +1,17 @@
+using Engine;
 using Xunit;
 
 namespace Tests.Play;
 
-public sealed class RandomPlayTests
+public sealed class PlayTests
 {
+    [Fact]
+    public void Ten_rounds_pay_what_the_cards_say_while_the_window_takes_every_shape()
+    {
+        using var game = TenRounds.Play();
+        Assert.DoesNotContain(game.Lines, line => line.Kind is JournalKind.Error or JournalKind.Exception);
+    }
+
     [Fact]
     public void Whatever_anybody_presses_the_table_goes_on_and_shows_what_is_true()
     {
