@@ -181,6 +181,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
         foreach (var view in hands.Values)
         {
             if (view.Exists()) view.Object.Destroy();
+            else Log.Info($"BJTableController: hand.Value status {view.GetEngineObjectStatus()}");
         }
 
         hands.Clear();

@@ -23,6 +23,7 @@ public static class TopBarTemplate
             AdsRemoval(style).InWide(Flat.TopRight, -268, -22, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92),
             Controls.New("MercyLight", style.Looks.Dot).InWide(Flat.TopLeft, 108, -104, 22, 22).InTall(Flat.TopLeft, 28, -210, 30, 30),
             style.QuietButton("DeckDebug", "Deck").InWide(Flat.TopLeft, 142, -100, 110, 44, 21).InTall(Flat.TopLeft, 72, -210, 150, 60, 28));
+        foreach (var name in new[] { "LockedQuests", "AdsRemoval", "MercyLight", "DeckDebug" }) bar.Find(name)!.Active = false;
         bar.Find("Credits")!.Add(new KestruneValueLabel { duration = 0.6f, useCommaSeparatorFormat = true });
         var level = bar.Find("Level")!;
         level.Add(new UIExperienceBar(level.Add(new Animator(LevelBarMotion.Machine))));
@@ -35,6 +36,13 @@ public static class TopBarTemplate
         var number = new Label(new TextFormat(style.Number) { Place = TextPlace.Middle, SmallestSize = style.Small.Size });
         var credits = Flat.New("Credits", number).InWide(Flat.Left, 68, 0, 164, 40, 27).InTall(Flat.Left, 92, 0, 216, 54, 37);
         return Controls.New("AddCoins", style.Looks.Balance, new() { Icon = "plus" }, new Button()).With(credits);
+    }
+
+    public static SceneObject Level(Style style)
+    {
+        var highlight = new ControlSkin(style.Looks.ProgressLight) { Alpha = 0, Touchable = false };
+        return Controls.New("Level", style.Looks.LevelBar).With(
+            InLevelBar(style.Progress("LevelProgress")), InLevelBar(Flat.New(LevelBarMotion.Highlight, highlight)));
     }
 
     static SceneObject Lifted(Style style, SceneObject balance)
@@ -54,13 +62,6 @@ public static class TopBarTemplate
             sfxGlow = balance.Add(GameSounds.Player("glow")),
         });
         return balance.With(glow, dark);
-    }
-
-    public static SceneObject Level(Style style)
-    {
-        var highlight = new ControlSkin(style.Looks.ProgressLight) { Alpha = 0, Touchable = false };
-        return Controls.New("Level", style.Looks.LevelBar).With(
-            InLevelBar(style.Progress("LevelProgress")), InLevelBar(Flat.New(LevelBarMotion.Highlight, highlight)));
     }
 
     static SceneObject LockedQuests(Style style)
