@@ -19,8 +19,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
     UITopBar topBar = null!;
     HintTooltipActivator hintTooltip = null!;
     MainScreenMode mode;
-    bool canDisplayHintButton;
-    bool levelUpInProgress;
 
     /// <summary>The banner has been seen long enough; it goes right after this call.</summary>
     public event Action? ShowHandResultAnimationPlayed;
@@ -133,7 +131,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         DisableAllButtons();
         topBar.Initialize(profile, Intent.DailyChallengeManager, Intent.QuestManager, Intent.HapticFeedbackManager);
         topBar.SettingsButtonClicked += OnClickSettings;
-        topBar.XpFillAnimationProgressing += OnXpFilling;
         profile.LevelUp += OnLevelUp;
         Intent.QuestManager.QuestsUpdated += topBar.UpdateQuestButtons;
         DisableAutoDeal();
@@ -159,7 +156,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
     void ShowMode(MainScreenMode next)
     {
         mode = next;
-        canDisplayHintButton = next == MainScreenMode.Game;
         Show("BetShade", next == MainScreenMode.Bet);
         Show("ActionShade", next == MainScreenMode.Game);
     }
@@ -178,8 +174,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         ShowHandResultAnimationPlayed?.Invoke();
         foreach (var result in ResultGroups) Show(result, false);
     }
-
-    void OnXpFilling(bool filling) => levelUpInProgress = filling;
 
     void OnLevelUp(int level) => topBar.UpdateQuestButtons();
 
