@@ -37,4 +37,6 @@ sealed class ApplicationHost : GameHost
     {
         if (BlackjackSoundManager.Instance is { } sounds) sounds.AmbienceEnabled = on;
     }
+
+    public override void TriggerHaptic(string placement) => BlackjackApplication.Instance.HapticFeedbackManager.Trigger(placement);
 }
