@@ -5,7 +5,7 @@ namespace Blackjack;
 
 static class SplashScreenTemplate
 {
-    public static SceneObject Build(Style style) => Flat.New("Splash", new SplashScreen()).Filling().With(
+    public static SceneObject Build(Style style) => Flat.New("Splash", new SplashScreen { AndroidBackClosesScreen = false }).Filling().With(
             Controls.New("Cloth", SplashArt.Cloth).Filling(),
             Flat.New("Welcome", new Zoomed()).Filling().With(
                 Controls.New("Chip", SplashArt.Chip).At(Flat.Middle, 0, 170, 190, 190),

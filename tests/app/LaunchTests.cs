@@ -23,6 +23,15 @@ public sealed class LaunchTests
     }
 
     [Fact]
+    public void The_back_key_leaves_nobody_before_an_empty_window()
+    {
+        using var game = HeadlessGame.Start();
+        GameStart.Begin(game.Game);
+        game.Play("wait 1\nkey Escape\nwait 1");
+        Assert.Single(game.Game.Scenes.All<SplashScreen>());
+    }
+
+    [Fact]
     public void Whoever_is_sent_to_two_tables_at_once_ends_at_the_later_one()
     {
         using var game = HeadlessGame.Start();
