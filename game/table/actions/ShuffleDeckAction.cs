@@ -13,6 +13,8 @@ public sealed class ShuffleDeckAction(
 
     Transform? previousYellowCardParent;
     Transform? previousShufflerParent;
+    Quaternion yellowCardTurn;
+    Quaternion shufflerTurn;
 
     public override void Execute()
     {
@@ -26,14 +28,14 @@ public sealed class ShuffleDeckAction(
     void OnShuffled()
     {
         shuffler.Finished -= OnShuffled;
-        previousYellowCardParent = yellowCard.Parent;
+        (previousYellowCardParent, yellowCardTurn) = (yellowCard.Parent, yellowCard.LocalRotation);
         yellowCard.SetParent(shuffler.YellowCardPosition);
         yellowCard.MoveLocal(Vector3.Zero, MoveTime).Then(PutIntoShoe);
     }
 
     void PutIntoShoe()
     {
-        previousShufflerParent = shuffler.Transform.Parent;
+        (previousShufflerParent, shufflerTurn) = (shuffler.Transform.Parent, shuffler.Transform.LocalRotation);
         shuffler.Transform.SetParent(shoePosition);
         shuffler.MoveLocal(Vector3.Zero, MoveTime).Then(() => FinishAfter(PutBack));
     }
@@ -41,14 +43,15 @@ public sealed class ShuffleDeckAction(
     void PutBack()
     {
         shuffler.Clear();
-        Return(shuffler.Transform, previousShufflerParent);
-        Return(yellowCard, previousYellowCardParent);
+        Return(shuffler.Transform, previousShufflerParent, shufflerTurn);
+        Return(yellowCard, previousYellowCardParent, yellowCardTurn);
         foreach (var card in shoeCards) card.Active = true;
     }
 
-    static void Return(Transform thing, Transform? home)
+    static void Return(Transform thing, Transform? home, Quaternion turn)
     {
         thing.SetParent(home, keepPlace: false);
         thing.LocalPosition = Vector3.Zero;
+        thing.LocalRotation = turn;
     }
 }
