@@ -125,7 +125,7 @@ public sealed class TableTemplate
 
         var card = Pivot(home, "YellowCard", default, -84);
         var body = card.Add(TablePieces.Shown("YellowCardBody", art.Cards.CutCard()));
-        card.Add(new YellowCard(inShoe, body));
+        card.Add(new YellowCard(onTable, inShoe, body));
         return card.Transform;
     }
 

@@ -7,15 +7,21 @@ namespace Blackjack;
 /// The card that ends a shoe. At home, which is the origin of its parent, it is one of the cards in the shoe; while it lies on
 /// the table there is none in there.
 /// </summary>
-public sealed class YellowCard(SceneObject inShoe, SceneObject onTable) : Component
+public sealed class YellowCard(Transform placeOnTable, SceneObject inShoe, SceneObject onTable) : Component
 {
+    readonly Transform placeOnTable = placeOnTable;
     readonly SceneObject inShoe = inShoe;
     readonly SceneObject onTable = onTable;
+    Vector3 lastPlace;
 
     protected override void OnLateUpdate()
     {
         var home = Transform.LocalPosition == Vector3.Zero;
         inShoe.Active = home;
         onTable.Active = !home;
+
+        // The discard pile beside it stands elsewhere when the window turns.
+        if (!home && Transform.LocalPosition == lastPlace) Transform.LocalPosition = placeOnTable.LocalPosition;
+        lastPlace = placeOnTable.LocalPosition;
     }
 }
