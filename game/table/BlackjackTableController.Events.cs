@@ -149,8 +149,9 @@ public sealed partial class BlackjackTableController
 
     void OnPlayerHandSelected(PlayerHand hand) => gameActions.Add(new SelectHandAction(this, hand));
 
-    void OnChipsMoved(Hand hand, ChipsDestination destination) =>
-        gameActions.Add(new MoveChipsAction(hands[hand], destination == ChipsDestination.Player ? places.PlayerChipsPivot : places.DealerChipsPivot));
+    void OnChipsMoved(Hand hand, ChipsDestination destination) => gameActions.Add(destination == ChipsDestination.Player
+        ? new MoveChipsAction(hands[hand], places.PlayerChipsPivot, Sounds.ChipsPushed)
+        : new MoveChipsAction(hands[hand], places.DealerChipsPivot, Sounds.ChipsTaken));
 
     void OnChipsWon(Hand hand, long value)
     {
@@ -169,7 +170,7 @@ public sealed partial class BlackjackTableController
     void OnLostInsurance()
     {
         StartGameResultFlow(HandState.InsuranceLost, 0);
-        gameActions.Add(new MoveChipsAction(insuranceChipStack!, places.DealerChipsPivot));
+        gameActions.Add(new MoveChipsAction(insuranceChipStack!, places.DealerChipsPivot, Sounds.ChipsTaken));
     }
 
     void OnWonInsurance(long value) => gameActions.Add(new WinChipsStackAction(

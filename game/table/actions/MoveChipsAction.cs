@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Kestrune.Sound;
 
 namespace Blackjack;
 
@@ -11,25 +12,27 @@ public sealed class MoveChipsAction : BlackjackAction
     readonly HandView? handView;
     readonly ChipStack? chipStack;
     readonly Transform finishPoint;
+    readonly BaseSoundEffectPlayer soundEffectPlayer;
 
     /// <summary>Takes the stack that the hand has by then.</summary>
-    public MoveChipsAction(HandView handView, Transform finishPoint)
-    {
-        this.handView = handView;
-        this.finishPoint = finishPoint;
-    }
+    public MoveChipsAction(HandView handView, Transform finishPoint, BaseSoundEffectPlayer soundEffectPlayer)
+        : this(finishPoint, soundEffectPlayer) => this.handView = handView;
 
-    public MoveChipsAction(ChipStack chipStack, Transform finishPoint)
+    public MoveChipsAction(ChipStack chipStack, Transform finishPoint, BaseSoundEffectPlayer soundEffectPlayer)
+        : this(finishPoint, soundEffectPlayer) => this.chipStack = chipStack;
+
+    MoveChipsAction(Transform finishPoint, BaseSoundEffectPlayer soundEffectPlayer)
     {
-        this.chipStack = chipStack;
         this.finishPoint = finishPoint;
+        this.soundEffectPlayer = soundEffectPlayer;
     }
 
     public override void Execute()
     {
         var stack = handView?.ChipStack ?? chipStack!;
-        stack.DisableValueDisplaying();
+        foreach (var shown in stack.Object.GetBelow<ChipStack>()) shown.DisableValueDisplaying();
         stack.Transform.SetParent(finishPoint);
         stack.MoveLocal(Vector3.Zero, MoveTime).Then(() => FinishAfter(stack.Object.Destroy));
+        soundEffectPlayer.Play();
     }
 }

@@ -51,6 +51,7 @@ public sealed class WinChipsStackAction : BlackjackAction
         Go(stack!);
         Go(winStack).Then(() => FinishAfter(() => hapticManager.Trigger("chips_won")));
         hapticManager.Trigger("chips_move");
+        SoundContainer.Instance.ChipsPushed.Play();
     }
 
     Tween Go(ChipStack chips)
