@@ -8,4 +8,8 @@ public sealed class DailyChallengeManager
     public bool DcButtonOnGameScreenEnabled => false;
 
     public bool DcButtonTagOnGameScreenEnabled => false;
+
+    public void UpdateConfig(DailyChallengeConfig config)
+    {
+    }
 }

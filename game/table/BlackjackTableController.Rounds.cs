@@ -22,6 +22,7 @@ public sealed partial class BlackjackTableController
     {
         WaitingForBet = true;
         hintController.CanShowHint = false;
+        Safely(() => dailyChallengeManager.UpdateConfig(BlackjackConfig.DailyChallengeConfig));
         gameScreen.DisableAllButtons();
         gameScreen.SetLobbyButtonStatus(true);
         Safely(gameScreen.UpdateDailyChallengeButton);

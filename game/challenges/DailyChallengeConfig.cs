@@ -1,0 +1,4 @@
+namespace Blackjack;
+
+/// <summary>What the server says about the daily challenge. Nothing is read yet.</summary>
+public sealed record DailyChallengeConfig;
