@@ -19,6 +19,9 @@ public sealed class InitCalls
     /// <summary>What everybody is told: "settings", "data_regulations" and whatever else stands in it.</summary>
     public JObject ForEverybody { get; set; } = JObject.Parse(Published.Text("init.json"));
 
+    /// <summary>Opens the developer screens to every game that asks from now on.</summary>
+    public void SwitchDebugModeOn() => ForEverybody["settings"]!["debug"] = new JObject { ["enabled"] = true };
+
     ServerAnswer Install(ServerRequest request, JObject body)
     {
         var installId = (string?)body["install_id"];

@@ -61,7 +61,8 @@ public sealed class ServerPort : IDisposable
         {
             using var body = new MemoryStream();
             await context.Request.InputStream.CopyToAsync(body).ConfigureAwait(false);
-            var request = new ServerRequest(context.Request.HttpMethod, context.Request.Url!, body.ToArray());
+            var headers = context.Request.Headers.AllKeys.ToDictionary(static name => name!, name => context.Request.Headers[name]!);
+            var request = new ServerRequest(context.Request.HttpMethod, context.Request.Url!, body.ToArray()) { Headers = headers };
             if (await server.Answer(request).ConfigureAwait(false) is { } answer)
             {
                 context.Response.StatusCode = answer.Status;

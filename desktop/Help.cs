@@ -1,33 +1,24 @@
-using Platform;
-
-/// <summary>What can be written behind the name of the program. Whatever is not named here is taken for a slip.</summary>
+/// <summary>What "--help" prints.</summary>
 static class Help
 {
-    public static readonly string Text = $"""
+    public static string ForPlayers => $"""
         blackjack [ADDRESS] [ARGUMENTS]
 
-        ADDRESS             an address of the game's own, such as blackjack://open
-        --data FOLDER       keeps another player's progress
-        --script FILE       lets the game play itself, one step a line
-        --cards A,10,K,9    decides which cards come first
-        --gsurl ADDRESS     asks this game server
-        --server_env NAME   asks the servers for "production" or "staging"
-        --idfa ID           tells servers this advertising id
-        --idfv ID           tells servers this id of the device
-
-        These choose what the system tells the game; "true" can be left out:
-        {string.Join(' ', Answers.Arguments)}
+        {Line("ADDRESS", "an address of the game's own, such as blackjack://open")}
+        {Lines(LaunchOptions.All.Where(static option => option.Group == LaunchOptions.Players))}
         """;
 
-    /// <exception cref="ArgumentException">One of them means nothing to the game.</exception>
-    public static void Check(string[] arguments)
-    {
-        for (var i = 0; i < arguments.Length; i++)
-        {
-            var known = arguments[i].StartsWith("--", StringComparison.Ordinal)
-                ? Text.Split([' ', '\n', '\r']).Contains(arguments[i])
-                : i > 0 || arguments[i].Contains("://", StringComparison.Ordinal);
-            if (!known) throw new ArgumentException($"\"{arguments[i]}\" means nothing to the game: --help shows what does.");
-        }
-    }
+    public static string ForTesters => $"""
+        After each semicolon stands what holds without the argument. "true" can be left out.
+
+        {string.Join("\n\n", Groups.Select(static group => $"{group.Key}\n{Lines(group)}"))}
+        """;
+
+    static IEnumerable<IGrouping<string, LaunchOption>> Groups =>
+        LaunchOptions.All.Where(static option => option.Group != LaunchOptions.Players).GroupBy(static option => option.Group);
+
+    static string Lines(IEnumerable<LaunchOption> options) =>
+        string.Join('\n', options.Select(static option => Line(option.Usage, option.Meaning)));
+
+    static string Line(string usage, string meaning) => $"  {usage,-30} {meaning}";
 }

@@ -1,8 +1,6 @@
 using Blackjack;
 using Engine;
 
-const string ScriptArgument = "--script";
-
 try
 {
     return Play();
@@ -18,17 +16,17 @@ int Play()
 {
     if (args.Contains("--help"))
     {
-        Console.WriteLine(Help.Text);
+        Console.WriteLine(args.Contains("testers") ? Help.ForTesters : Help.ForPlayers);
         return 0;
     }
 
     // What is wrong with the arguments is said before a window opens.
-    Help.Check(args);
+    LaunchOptions.Check(args);
     var folders = GameFolders.Find("Blackjack", args);
     var script = ReadScript();
 
     // Both take a while, and neither needs the other.
-    var startingServer = Task.Run(() => new OwnServer(folders, args));
+    var startingServer = Task.Run(() => new ServerHost(folders, args));
     using var window = new WindowHost("Blackjack", new(1280, 800));
     using var sound = new RaylibSound();
     using var server = startingServer.GetAwaiter().GetResult();
@@ -61,8 +59,8 @@ int Play()
 
 Script? ReadScript()
 {
-    var place = Array.IndexOf(args, ScriptArgument) + 1;
+    var place = Array.IndexOf(args, LaunchOptions.Script) + 1;
     if (place == 0) return null;
-    if (place == args.Length) throw new ArgumentException($"Name a file after {ScriptArgument}.");
+    if (place == args.Length) throw new ArgumentException($"Name a file after {LaunchOptions.Script}.");
     return Script.Parse(File.ReadAllText(args[place]));
 }

@@ -17,7 +17,8 @@ public sealed record GameSetup
     /// <summary>The name by which stores and servers know the game.</summary>
     public string BundleIdentifier { get; init; } = "com.kestrune.blackjack";
 
-    public string AppVersion { get; init; } = "1.0.0";
+    /// <summary>Never below 1.8.0: records of earlier versions are converted at the next update, and ours need none of that.</summary>
+    public string AppVersion { get; init; } = "1.8.0";
 
     /// <summary>Grows with every build that is given to players.</summary>
     public int BuildNumber { get; init; } = 1;

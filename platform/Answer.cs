@@ -7,26 +7,30 @@ namespace Platform;
 /// One thing that the system tells the game. Left alone it suits a desktop; a launch argument of its name chooses another
 /// answer, and so does whoever sets the value.
 /// </summary>
-public sealed class Answer<T>
+public sealed class Answer<T> : IAnswer
 {
     readonly string name;
     readonly Func<T> usual;
     readonly PerGame<Func<T>> source;
 
-    public Answer(string name, Func<T> usual)
+    /// <param name="meaning">For the help: what it chooses and, after a semicolon, what holds without it.</param>
+    public Answer(string name, string meaning, Func<T> usual)
     {
         this.name = name;
+        Meaning = meaning;
         this.usual = usual;
         source = new PerGame<Func<T>>(FirstSource);
     }
+
+    public string Argument => "--" + name;
+
+    public string Meaning { get; }
 
     public T Value
     {
         get => source.Value();
         set => source.Value = () => value;
     }
-
-    public override string ToString() => "--" + name;
 
     /// <summary>From now on asking throws, as a call into the system can.</summary>
     public void Fail() => source.Value = () => throw new InvalidOperationException($"The system did not answer: {name}.");
@@ -41,14 +45,14 @@ public sealed class Answer<T>
         }
         catch (Exception error) when (error is FormatException or ArgumentException)
         {
-            RunningGame.Current.Journal.Error($"{this} cannot be \"{text}\".");
+            RunningGame.Current.Journal.Error($"{Argument} cannot be \"{text}\".");
             return usual;
         }
     }
 
     static T Read(string text)
     {
-        if (text is "" && typeof(T) == typeof(bool)) text = bool.TrueString;
+        if (text is "" && (typeof(T) == typeof(bool) || typeof(T) == typeof(bool?))) text = bool.TrueString;
         return (T)TypeDescriptor.GetConverter(typeof(T)).ConvertFromInvariantString(text)!;
     }
 }

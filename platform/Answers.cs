@@ -5,10 +5,11 @@ namespace Platform;
 /// <summary>All that the system can be asked here.</summary>
 public static class Answers
 {
-    /// <summary>The launch arguments that choose other answers, such as "--locale".</summary>
-    public static IEnumerable<string> Arguments =>
-        typeof(Answers).Assembly.GetTypes()
-            .SelectMany(static type => type.GetFields(BindingFlags.Public | BindingFlags.Static))
-            .Where(static kept => kept.FieldType.IsGenericType && kept.FieldType.GetGenericTypeDefinition() == typeof(Answer<>))
-            .Select(static kept => kept.GetValue(null)!.ToString()!);
+    /// <summary>Each with the name of the stand-in that gives it.</summary>
+    public static IEnumerable<(string Service, IAnswer Answer)> All =>
+        from type in typeof(Answers).Assembly.GetTypes()
+        from kept in type.GetFields(BindingFlags.Public | BindingFlags.Static)
+        where kept.FieldType.IsAssignableTo(typeof(IAnswer))
+        orderby type.Name
+        select (type.Name, (IAnswer)kept.GetValue(null)!);
 }

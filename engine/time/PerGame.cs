@@ -22,11 +22,13 @@ public sealed class PerGame<T>
 
     public T Value
     {
-        get => Held.Value;
-        set => Held.Value = value;
+        get => Held(static self => new Holder { Value = ((PerGame<T>)self).create() }).Value;
+
+        // Whoever brings a value has no use for the usual one, whose making may already start things.
+        set => Held(static _ => new Holder { Value = default! }).Value = value;
     }
 
-    Holder Held => (Holder)RunningGame.Current.Kept.GetOrAdd(this, static self => new Holder { Value = ((PerGame<T>)self).create() });
+    Holder Held(Func<object, object> first) => (Holder)RunningGame.Current.Kept.GetOrAdd(this, first);
 
     sealed class Holder
     {

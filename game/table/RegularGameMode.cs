@@ -51,6 +51,6 @@ public sealed class RegularGameMode : GameMode
     {
         if (LaunchArguments.Get("cards") is not { Length: > 0 } cards) return;
         Game.SetMercyDebugMode(MercyMechanic.DebugMode.ForceDisable);
-        Game.ModifyDeckWithDebugCards([.. cards.Split(',').Select(static card => card.ToRank())]);
+        Game.ModifyDeckWithDebugCards([.. cards.Split(',').Take(Game.Deck.Cards.Count).Select(static card => card.ToRank())]);
     }
 }

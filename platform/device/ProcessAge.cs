@@ -6,7 +6,7 @@ namespace Platform;
 /// <summary>How long ago the system started the game: longer than the game's own clock knows of.</summary>
 public static class ProcessAge
 {
-    public static readonly Answer<long> Milliseconds = new("process_age", Ask);
+    public static readonly Answer<long> Milliseconds = new("process_age", "milliseconds since the program began; the true time", Ask);
 
     static long Ask()
     {

@@ -5,10 +5,10 @@ namespace Platform;
 /// <summary>How far the edges of the screen are from what is surely seen, in pixels. A window shows all of itself.</summary>
 public static class SafeAreaInsets
 {
-    public static readonly Answer<int> Top = new("safe_area_top", () => 0);
-    public static readonly Answer<int> Right = new("safe_area_right", () => 0);
-    public static readonly Answer<int> Bottom = new("safe_area_bottom", () => 0);
-    public static readonly Answer<int> Left = new("safe_area_left", () => 0);
+    public static readonly Answer<int> Top = new("safe_area_top", "pixels kept free at the top; 0", () => 0);
+    public static readonly Answer<int> Right = new("safe_area_right", "pixels kept free at the right; 0", () => 0);
+    public static readonly Answer<int> Bottom = new("safe_area_bottom", "pixels kept free at the bottom; 0", () => 0);
+    public static readonly Answer<int> Left = new("safe_area_left", "pixels kept free at the left; 0", () => 0);
 
     public static int Width => (int)RunningGame.Current.Screen.Size.X;
 

@@ -6,7 +6,8 @@ namespace Platform;
 public static class SystemLog
 {
     /// <summary>From 0 on it overrules whatever level the game chooses. It is read once, when logging starts.</summary>
-    public static readonly Answer<int> LevelOverride = new("log_level", () => -1);
+    public static readonly Answer<int> LevelOverride =
+        new("log_level", "0 to 3 overrules the game's log level; the game chooses", () => -1);
 
     static readonly PerGame<int> level = new(0);
 

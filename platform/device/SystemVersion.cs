@@ -6,5 +6,5 @@ namespace Platform;
 /// </summary>
 public static class SystemVersion
 {
-    public static readonly Answer<int> ApiLevel = new("api_level", () => 34);
+    public static readonly Answer<int> ApiLevel = new("api_level", "the version of the phone's system; 34", () => 34);
 }

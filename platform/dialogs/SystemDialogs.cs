@@ -8,8 +8,8 @@ namespace Platform;
 /// </summary>
 public static class SystemDialogs
 {
-    /// <summary>Answers every question as soon as it is asked; for tests and for runs that nobody watches.</summary>
-    public static readonly Answer<bool?> ChosenAnswer = new("dialog_answer", () => null);
+    public static readonly Answer<bool?> ChosenAnswer =
+        new("dialog_answer", "answers every question of the system at once; the player is asked", () => null);
 
     static readonly PerGame<Stack<SystemDialog>> open = new(() => []);
     static readonly PerGame<Action?> changed = new(() => null);

@@ -8,15 +8,14 @@ namespace Platform;
 /// </summary>
 public static class AdvertisingId
 {
-    public static readonly Answer<string> Id = new("advertising_id", () => RunningGame.Current.Device.KeptId("Platform.AdvertisingId"));
+    public static readonly Answer<string> Id =
+        new("advertising_id", "the advertising id; one made for this machine", () => RunningGame.Current.Device.KeptId("Platform.AdvertisingId"));
 
-    public static readonly Answer<bool> Limited = new("advertising_id_limited", () => false);
+    public static readonly Answer<bool> Limited = new("advertising_id_limited", "the player has limited tracking; false", () => false);
 
-    /// <summary>The device has none to give.</summary>
-    public static readonly Answer<bool> Missing = new("advertising_id_missing", () => false);
+    public static readonly Answer<bool> Missing = new("advertising_id_missing", "the device has no advertising id; false", () => false);
 
-    /// <summary>Seconds until the answer; with 0 it is known before anybody asks, with Infinity it never comes.</summary>
-    public static readonly Answer<double> Delay = new("advertising_id_delay", () => 0);
+    public static readonly Answer<double> Delay = new("advertising_id_delay", "seconds until the id is known, or Infinity; 0", () => 0);
 
     static string Text => $"{Id.Value};{(Limited.Value ? "true" : "false")}";
 

@@ -6,19 +6,19 @@ namespace Platform;
 /// <summary>How the game came onto this machine, as JSON, and which advertisement led to it.</summary>
 public static class InstallData
 {
-    public static readonly Answer<string> Package = new("package_data", () => JsonConvert.SerializeObject(new
+    public static readonly Answer<string> Package = new("package_data", "facts of the install, as JSON; this machine's", () => JsonConvert.SerializeObject(new
     {
         packageName = RunningGame.Current.Device.BundleIdentifier,
         versionName = RunningGame.Current.Device.AppVersion,
     }));
 
-    /// <summary>Whether the phone's store is there; a desktop has none.</summary>
-    public static readonly Answer<string> Store = new("store_data", () => "");
+    public static readonly Answer<string> Store = new("store_data", "facts of the phone's store, as JSON; none", () => "");
 
-    public static readonly Answer<string> Referrer = new("install_referrer", () => "");
+    public static readonly Answer<string> Referrer =
+        new("install_referrer", "the advertisement that led to the install, as JSON; none", () => "");
 
-    /// <summary>The store could not say just now; asking again later may help.</summary>
-    public static readonly Answer<bool> ReferrerFails = new("install_referrer_fails", () => false);
+    public static readonly Answer<bool> ReferrerFails =
+        new("install_referrer_fails", "the store cannot name the referrer just now; false", () => false);
 
     /// <summary>Answers once and on another thread, with the text, a response code and whether the failure may pass.</summary>
     public static void RequestReferrer(Action<string, int, bool> answered)

@@ -5,11 +5,11 @@ namespace Platform;
 /// <summary>The service that tells which advertisement brought a player.</summary>
 public static class Adjust
 {
-    /// <summary>What every short link stands for; nothing leaves links as they are.</summary>
-    public static readonly Answer<string> ResolvedLink = new("resolved_link", () => "");
+    public static readonly Answer<string> ResolvedLink =
+        new("resolved_link", "what every short link stands for; the link itself", () => "");
 
-    /// <summary>The service may call back from a thread of its own.</summary>
-    public static readonly Answer<bool> AnswersFromOtherThread = new("adjust_other_thread", () => false);
+    public static readonly Answer<bool> AnswersFromOtherThread =
+        new("adjust_other_thread", "the service calls back from a thread of its own; false", () => false);
 
     public static void ProcessAndResolveDeeplink(AdjustDeeplink deeplink, Action<string> resolved)
     {

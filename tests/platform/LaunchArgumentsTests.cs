@@ -25,11 +25,11 @@ public sealed class LaunchArgumentsTests
     {
         using var game = HeadlessGame.Start(setup => setup with
         {
-            Arguments = ["--advertising_id_limited", "--dialog_answer", "false", "--push_token_delay", "Infinity", "--api_level", "new"],
+            Arguments = ["--advertising_id_limited", "--dialog_answer", "--push_token_delay", "Infinity", "--api_level", "new"],
         });
 
         Assert.True(AdvertisingId.Limited.Value);
-        Assert.False(SystemDialogs.ChosenAnswer.Value);
+        Assert.True(SystemDialogs.ChosenAnswer.Value);
         Assert.Equal(double.PositiveInfinity, PushToken.Delay.Value);
         Assert.Equal(34, SystemVersion.ApiLevel.Value);
         Assert.Contains(game.Lines, line => line.Text == "--api_level cannot be \"new\".");

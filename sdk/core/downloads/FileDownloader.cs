@@ -77,6 +77,9 @@ public sealed class FileDownloader : IFileDownloader
         return texture;
     }
 
+    public async Task<Picture?> DownloadSprite(string? url, Action<float>? progressCallback = null) =>
+        await DownloadTexture(url, progressCallback) is { } texture ? new Picture(texture) : null;
+
     public bool RemoveFromCache(string? url) => !string.IsNullOrWhiteSpace(url) && downloadingTextures.Remove(url);
 
     async Task<string?> Download(string url, string path, Action<float>? progressCallback)

@@ -22,6 +22,10 @@ public interface IFileDownloader
     /// <inheritdoc cref="DownloadFile"/>
     Task<Texture?> DownloadTexture(string? url, Action<float>? progressCallback = null);
 
+    /// <summary>A new <see cref="Picture"/> that shows all of that address's picture; nothing when there is none.</summary>
+    /// <inheritdoc cref="DownloadFile"/>
+    Task<Picture?> DownloadSprite(string? url, Action<float>? progressCallback = null);
+
     /// <summary>Lets go of a picture, but not of its file. False when there was none.</summary>
     bool RemoveFromCache(string? url);
 }

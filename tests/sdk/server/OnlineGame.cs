@@ -3,15 +3,15 @@ using Engine;
 using KestRune;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Tests.Files;
 
 namespace Tests.Sdk.Server;
 
 /// <summary>A game and its server in one process and on one clock. The game can be killed; the server goes on.</summary>
 sealed class OnlineGame : IDisposable
 {
-    readonly string home = Directory.CreateTempSubdirectory("online-").FullName;
+    readonly GameHome home = new();
     readonly string[] arguments;
-    int starts;
     HeadlessGame game;
 
     public OnlineGame(params string[] arguments)
@@ -34,8 +34,6 @@ sealed class OnlineGame : IDisposable
 
     double Seconds => Running.Clock.SinceStart.TotalSeconds;
 
-    string Folder => Path.Combine(home, $"{starts}");
-
     public void Run(double seconds) => game.Run(seconds);
 
     public T ResultOf<T>(Task<T> task) => game.ResultOf(task);
@@ -43,29 +41,18 @@ sealed class OnlineGame : IDisposable
     /// <summary>Ends the game without a word, and starts it again with what had reached the disk.</summary>
     public void KillAndRestart()
     {
-        var killed = Folder;
-        starts++;
-        foreach (var file in Directory.GetFiles(killed, "*.json*", SearchOption.AllDirectories))
-        {
-            var copy = Path.Combine(Folder, Path.GetRelativePath(killed, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
-        }
-
-        game.Dispose();
+        home.Kill(game);
         game = Start();
     }
 
     public void Dispose()
     {
         game.Dispose();
-        Directory.Delete(home, recursive: true);
+        home.Dispose();
     }
 
-    HeadlessGame Start() => HeadlessGame.Start(setup => setup with
+    HeadlessGame Start() => HeadlessGame.Start(setup => home.Around(setup) with
     {
-        DataFolder = Path.Combine(Folder, "data"),
-        SettingsFile = Path.Combine(Folder, "settings.json"),
         Arguments = arguments,
         WebHandler = new ServerInProcess(Server),
     });

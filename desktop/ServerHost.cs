@@ -3,19 +3,21 @@ using Backend;
 using Engine;
 
 /// <summary>The game server of a plain start. Whoever names another one by launch argument gets that.</summary>
-sealed class OwnServer : IDisposable
+sealed class ServerHost : IDisposable
 {
     readonly ServerPort? port;
 
-    public OwnServer(GameFolders folders, string[] arguments)
+    public ServerHost(GameFolders folders, string[] arguments)
     {
         Arguments = arguments;
         if (arguments.Contains("--gsurl") || arguments.Contains("--server_env")) return;
         try
         {
             var players = Path.Combine(Path.GetDirectoryName(folders.SettingsFile)!, "server.json");
-            port = ServerPort.Open(new LocalServer(players));
-            Arguments = [.. arguments, "--gsurl", port.Address];
+            var server = new LocalServer(players);
+            if (arguments.Contains(LaunchOptions.Debug)) server.InitCalls.SwitchDebugModeOn();
+            port = ServerPort.Open(server);
+            Arguments = [.. arguments, "--gsurl", port.Address, Platform.OwnServer.Host.Argument, port.Address];
         }
         catch (Exception error) when (error is HttpListenerException or IOException or UnauthorizedAccessException)
         {

@@ -1,0 +1,48 @@
+using Engine;
+using Platform;
+
+/// <summary>Every launch argument. Whatever is not named here, or by a stand-in's answer, is taken for a slip.</summary>
+static class LaunchOptions
+{
+    public const string Players = "Players";
+    public const string Debug = "--debug";
+    public const string Script = "--script";
+
+    const string Cards = "--cards";
+
+    static readonly LaunchOption[] Own =
+    [
+        new(Players, $"{GameFolders.Argument} FOLDER", "keeps another player's progress"),
+        new(Players, $"{Script} FILE", "lets the game play itself, one step a line"),
+        new(Players, "--help testers", "lists the arguments for testers"),
+
+        new("Testing", Debug, "the game's own server switches debug mode on, with the developer screens; off"),
+        new("Testing", $"{Cards} A,10,K,9", $"the first cards, with {Debug} or {Script}; as shuffled"),
+
+        new("Servers", "--gsurl ADDRESS", "asks this game server; the game's own"),
+        new("Servers", "--server_env NAME", "asks the servers for \"production\" or \"staging\"; the game's own"),
+        new("Servers", "--idfa ID", "tells servers this advertising id; the system's"),
+        new("Servers", "--idfv ID", "tells servers this id of the device; the system's"),
+    ];
+
+    public static IEnumerable<LaunchOption> All =>
+        Own.Concat(Answers.All.Select(static one => new LaunchOption(one.Service, one.Answer.Argument, one.Answer.Meaning)));
+
+    /// <exception cref="ArgumentException">One of them means nothing to the game, or is not for players.</exception>
+    public static void Check(string[] arguments)
+    {
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var argument = arguments[i];
+            var known = argument.StartsWith("--", StringComparison.Ordinal)
+                ? All.Any(option => option.Name == argument)
+                : i > 0 || argument.Contains("://", StringComparison.Ordinal);
+            if (!known) throw new ArgumentException($"\"{argument}\" means nothing to the game: --help shows what does.");
+        }
+
+        if (arguments.Contains(Cards) && !arguments.Contains(Debug) && !arguments.Contains(Script))
+        {
+            throw new ArgumentException($"{Cards} is for testers: add {Debug}.");
+        }
+    }
+}
