@@ -18,11 +18,17 @@ switch (args)
     case ["balance", var resources]:
         Balance.Print(resources);
         return 0;
+    case ["challenges", var resources, var month]
+        when DateTime.TryParseExact(month, "yyyy-MM", CultureInfo.InvariantCulture, DateTimeStyles.None, out var first):
+        ChallengeFiles.Write(resources, first);
+        return 0;
     default:
         Console.Error.WriteLine("""
             strategy FOLDER    works out the strategy charts and writes them into the folder of packaged files
             edge FOLDER        plays ten million rounds by the charts and compares with what the charts promise
             balance FOLDER     follows new players through half a year of play
+            challenges FOLDER YYYY-MM
+                               draws the daily challenges from that month on and writes them into the folder
             """);
         return 1;
 }

@@ -21,6 +21,8 @@ public class GameHost
 
     public PlayerProfile? PlayerProfile { get; set; }
 
+    public DailyChallenges.DailyChallengesProgress? DailyChallengesProgress { get; set; }
+
     public IRecordStore Records { get; set; } = new SavedRecords();
 
     /// <summary>True in the first run of a version at or above the given one, when the run before was below it.</summary>

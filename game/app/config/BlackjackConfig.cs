@@ -13,8 +13,6 @@ public static partial class BlackjackConfig
     /// <summary>Rounds of a session after which a won round may ask for a review.</summary>
     public static int[]? PromptForReviewAfterHands => Remote.Get<int[]>("prompt_for_review_after_hands");
 
-    public static DailyChallengeConfig DailyChallengeConfig => new();
-
     public static bool DcRewardPopupEnabled => Remote.GetBool("daily_challenge_reward_popup_enabled");
 
     public static bool HapticEnabled => Remote.GetBool("haptic_enabled");

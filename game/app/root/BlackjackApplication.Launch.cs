@@ -128,7 +128,8 @@ public sealed partial class BlackjackApplication
         PlayerProfile = GameHost.Current.PlayerProfile = new PlayerProfile();
         HapticFeedbackManager = new HapticFeedbackManager(BlackjackConfig.HapticEnabled, GameSettings);
         hapticFeedbackProvider.Initialize(HapticFeedbackManager);
-        DailyChallengeManager = new DailyChallengeManager();
+        var challenges = GameHost.Current.DailyChallengesProgress = new(GameHost.Current.Records);
+        DailyChallengeManager = new DailyChallengeManager(PlayerProfile, challenges, BlackjackConfig.DailyChallengeConfig, SDK.Ads);
         QuestManager = new QuestManager();
     }
 

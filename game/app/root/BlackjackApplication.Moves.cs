@@ -62,6 +62,7 @@ public sealed partial class BlackjackApplication
     {
         PlayerProfile.ResetGameProgress(resetBalance);
         GameSettings.ResetGameSettingsToDefault();
+        DailyChallengeManager.DailyChallengesProgress.ResetProgress();
         GoToTable(Tables[0], new()).Forget();
     }
 
