@@ -9,22 +9,24 @@ sealed class Banners(Lettering letters)
     static readonly float[] SidePlaces = [0, 0.07f, 0.17f, 0.27f, 0.34f, 0.66f, 0.73f, 0.83f, 0.93f, 1];
     static readonly float[] SideStrengths = [0, 0.1f, 0.5f, 0.9f, 1, 1, 0.9f, 0.5f, 0.1f, 0];
 
-    /// <summary>Fades out to both sides between two hairlines, so that it has no corners to look at.</summary>
     public void Result(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        Band(canvas, area, VectorArt.Hex(0x050807, 190));
-        foreach (var y in (ReadOnlySpan<float>)[area.Top, area.Bottom])
-        {
-            var half = canvas.AtLeastAPixel(1.8f) / 2;
-            Band(canvas, new(area.Left, y - half, area.Right, y + half), Palette.LightGold.Faded(0.88f));
-        }
-
+        Ground(canvas, area, Palette.LightGold.Faded(0.88f));
         var size = face.TextSizeOr(area.Height * 0.54f);
         var middle = area.MidY - (face.Detail is null ? 0 : area.Height * 0.13f);
         var room = new SKRect(area.Left + (area.Width * 0.2f), middle - (size * 0.6f), area.Right - (area.Width * 0.2f), middle + (size * 0.6f));
         letters.Shining(canvas, face.Text ?? "", room, size, 0);
         var below = new SKRect(room.Left, area.MidY + (area.Height * 0.13f), room.Right, area.MidY + (area.Height * 0.39f));
         letters.Write(canvas, face.Detail, below, letters.Words, size * 0.42f, Palette.Ivory, TextAlign.Middle);
+    }
+
+    /// <summary>Gold is for winning: a loss or a push is only said.</summary>
+    public void QuietResult(SKCanvas canvas, SKRect area, in ControlFace face)
+    {
+        Ground(canvas, area, Palette.Quiet.Faded(0.4f));
+        var size = face.TextSizeOr(area.Height * 0.44f);
+        var room = new SKRect(area.Left + (area.Width * 0.2f), area.MidY - (size * 0.6f), area.Right - (area.Width * 0.2f), area.MidY + (size * 0.6f));
+        letters.Write(canvas, face.Text, room, letters.Words, size, Palette.Quiet, TextAlign.Middle);
     }
 
     public void Prompt(SKCanvas canvas, SKRect area, in ControlFace face)
@@ -38,6 +40,14 @@ sealed class Banners(Lettering letters)
 
     public void Display(SKCanvas canvas, SKRect area, in ControlFace face) =>
         letters.Shining(canvas, face.Text ?? "", area, face.TextSizeOr(76), 0.6f);
+
+    /// <summary>Fades out to both sides between two hairlines, so that it has no corners to look at.</summary>
+    static void Ground(SKCanvas canvas, SKRect area, SKColor hairline)
+    {
+        Band(canvas, area, VectorArt.Hex(0x050807, 190));
+        var half = canvas.AtLeastAPixel(1.8f) / 2;
+        foreach (var y in (ReadOnlySpan<float>)[area.Top, area.Bottom]) Band(canvas, new(area.Left, y - half, area.Right, y + half), hairline);
+    }
 
     static void Band(SKCanvas canvas, SKRect area, SKColor color)
     {

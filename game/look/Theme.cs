@@ -118,6 +118,7 @@ public static class Theme
         looks.Badge = new(notes.Badge, notes.BadgeWidth) { Reach = 3 };
 
         looks.Banner = new(banners.Result) { Reach = 1, Glass = true, SideFade = 0.3f };
+        looks.QuietBanner = looks.Banner with { Paint = banners.QuietResult };
         looks.Prompt = new(banners.Prompt);
         looks.Display = new(banners.Display) { Reach = 40 };
         looks.Rule = new(Icons.PaintRule);

@@ -3,18 +3,29 @@ using Kestrune.Sound;
 
 namespace Blackjack;
 
-/// <summary>Lets the buttons and switches of a screen be heard.</summary>
+/// <summary>Lets the buttons and switches of a screen be heard and felt.</summary>
 static class ControlSounds
 {
     public static SceneObject WithSounds(this SceneObject screen)
     {
         var press = screen.Add(GameSounds.Player("button"));
-        foreach (var button in screen.GetBelow<Button>()) button.Clicked += press.Play;
+        foreach (var button in screen.GetBelow<Button>())
+        {
+            button.Clicked += press.Play;
+            button.Object.Add(new HapticFeedbackEngineButtonAdapter(HapticFeedbackProvider.Shared));
+        }
 
         var toggles = screen.GetBelow<Toggle>();
         if (toggles.Count == 0) return screen;
         var (on, off) = (screen.Add(GameSounds.Player("switch-on")), screen.Add(GameSounds.Player("switch-off")));
-        foreach (var toggle in toggles) toggle.Object.Add(new SwitchSound(toggle, on, off));
+        foreach (var toggle in toggles)
+        {
+            toggle.Object.Add(new SwitchSound(toggle, on, off));
+
+            // One that only marks a button is felt through the button.
+            if (toggle.Object.GetAbove<Button>() == null) toggle.Object.Add(new HapticFeedbackEngineToggleAdapter(HapticFeedbackProvider.Shared));
+        }
+
         return screen;
     }
 

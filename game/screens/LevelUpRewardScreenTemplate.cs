@@ -30,6 +30,7 @@ static class LevelUpRewardScreenTemplate
             Flat.New("Buttons", new CanvasGroup()).InWide(Flat.Bottom, 0, 130, 360, 92).InTall(Flat.Bottom, 0, 22, 360, 92).With(claim.Filling()));
         var made = Flat.New("LevelUpReward", screen, screen.sfxCommonLevelUp).Filling().With(style.Veil(), parts)
             .Moving(Come(), ScreenMotions.FadingOut(style.PopupGoes));
+        made.Add(new HapticFeedbackEngineEventAdaptor(HapticFeedbackProvider.Shared));
 
         // A click before the button is there jumps to the end, and presses nothing.
         var shield = made.Find(ScreenMotions.Shield)!.Add<Button>();
@@ -56,6 +57,7 @@ static class LevelUpRewardScreenTemplate
         var clip = new Clip("Come", 1.24f)
             .Change(ScreenMotions.Alpha, Keys.From(0f).To(0.25f, 1))
             .Scale(Keys.From(new Vector3(1.25f)).HoldTo(0.1f).To(0.42f, Vector3.One), on: "Level")
+            .Call(0.42f, nameof(HapticFeedbackEngineEventAdaptor.PlayHapticLevelUp))
             .Change(Value, Keys.From(0f).HoldTo(0.46f).To(1.11f, 1, Ease.Linear), on: "Gleam")
             .Change(CountedReward.Counted, Keys.From(0f).HoldTo(0.64f).To(1.24f, 1), on: "Chips");
         Fade("Medal", 0.1f, 0.28f);

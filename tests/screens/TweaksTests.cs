@@ -1,6 +1,7 @@
 using System.Numerics;
 using Blackjack;
 using Engine;
+using KestRune.UI;
 using Xunit;
 
 namespace Tests.Screens;
@@ -14,7 +15,7 @@ public sealed class TweaksTests : IDisposable
     readonly SceneObject result = Flat.New("Result", new ResultsTextOrientationTweaks());
     readonly SceneObject tallOnly = Flat.New("TallOnly", new SetActiveOrientationTweaks(SetActiveOrientationTweaks.Mode.Portrait));
 
-    public TweaksTests() => game.Game.Scenes.First.Add(Flat.New("Canvas", new Canvas()).With(
+    public TweaksTests() => game.Game.Scenes.First.Add(Flat.New("Canvas", new Canvas(), new ScreenManager()).With(
         Flat.New("Level", new XPBarOrientationTweaks(bar)).With(bar),
         Flat.New("Sheet", new RectTransformOrientationAnchorSetter(list)).With(list),
         chips, result, tallOnly));

@@ -1,6 +1,7 @@
 using Blackjack;
 using Blackjack.Look;
 using Engine;
+using KestRune.UI;
 using Xunit;
 
 namespace Tests.Table;
@@ -51,6 +52,7 @@ public sealed class ChipTrayTests : IDisposable
 
     ChipsController NewTray(ChipSet chips, long credit)
     {
+        game.Game.Scenes.First.Add(new SceneObject("Display", new ScreenManager()));
         var camera = new SceneObject("Camera", new CameraStand(new Camera()));
         game.Game.Scenes.First.Add(ChipTrayTemplate.Build(game.Game.Style, chips, new TableLight(), camera.Get<CameraStand>()!));
         ChipsController.Instance.Initialize(new PlayerProfile { Credit = credit }, "");

@@ -2,6 +2,7 @@ using System.Numerics;
 using Blackjack;
 using Blackjack.Look;
 using Engine;
+using KestRune.UI;
 using Xunit;
 
 namespace Tests.Table;
@@ -18,6 +19,7 @@ public sealed class HandViewTests : IDisposable
     {
         var art = new TableArt(game.Game.Style.Fonts, TableRoom.GardenRoom);
         pieces = new(art);
+        game.Game.Scenes.First.Add(new SceneObject("Display", new ScreenManager()));
         game.Game.Scenes.First.Add(TableTemplate.Build(art, pieces, out places));
     }
 

@@ -1,5 +1,6 @@
 using Blackjack;
 using Blackjack.Look;
+using KestRune.UI;
 using Xunit;
 
 namespace Engine.Tests;
@@ -23,7 +24,7 @@ public sealed class TableDisplayTests
         Theme.Fill(game.Game.Style);
         var screen = GameScreenTemplate.Build(game.Game.Style);
         foreach (var name in Bar) screen.Find(name)!.Active = true;
-        game.Game.Scenes.First.Add(Flat.New("Display", new CanvasScaler(), new Canvas()).With(screen));
+        game.Game.Scenes.First.Add(Flat.New("Display", new CanvasScaler(), new Canvas(), new ScreenManager()).With(screen));
         game.Resize(width, height);
         game.Frame();
 

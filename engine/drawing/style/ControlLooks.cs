@@ -104,6 +104,9 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>A result across the cloth: Text and below it Detail.</summary>
     public ControlLook Banner { get; set; } = plain.Boxed;
 
+    /// <summary>The same for a result that is no win.</summary>
+    public ControlLook QuietBanner { get; set; } = plain.Boxed;
+
     /// <summary>What to do next, over the cloth.</summary>
     public ControlLook Prompt { get; set; } = plain.Bare;
 

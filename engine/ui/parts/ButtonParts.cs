@@ -21,6 +21,13 @@ public static class ButtonParts
     public static SceneObject InfoButton(this Style style, string name, Button? button = null) =>
         Controls.New(name, style.Looks.InfoButton, behaviour: button ?? new()).Sized(style.SmallestTouch, style.SmallestTouch);
 
+    /// <summary>Says what a click on the button does, and gives the button back.</summary>
+    public static SceneObject OnClick(this SceneObject button, Action handler)
+    {
+        button.Get<Button>()!.Clicked += handler;
+        return button;
+    }
+
     /// <summary>Marks a button behind which something new waits.</summary>
     public static SceneObject WithDot(this SceneObject button, Style style)
     {

@@ -6,8 +6,11 @@ namespace Blackjack;
 public sealed class HapticFeedbackEngineButtonAdapter(HapticFeedbackProvider hapticFeedbackProvider) : Component
 {
     readonly HapticFeedbackProvider hapticFeedbackProvider = hapticFeedbackProvider;
+    Button button = null!;
 
-    protected override void OnEnabled() => Get<Button>()!.Clicked += hapticFeedbackProvider.TriggerButtonHaptic;
+    protected override void OnCreated() => button = Get<Button>()!;
 
-    protected override void OnDisabled() => Get<Button>()!.Clicked -= hapticFeedbackProvider.TriggerButtonHaptic;
+    protected override void OnEnabled() => button.Clicked += hapticFeedbackProvider.TriggerButtonHaptic;
+
+    protected override void OnDisabled() => button.Clicked -= hapticFeedbackProvider.TriggerButtonHaptic;
 }

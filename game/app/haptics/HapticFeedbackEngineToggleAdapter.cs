@@ -6,10 +6,13 @@ namespace Blackjack;
 public sealed class HapticFeedbackEngineToggleAdapter(HapticFeedbackProvider hapticFeedbackProvider) : Component
 {
     readonly HapticFeedbackProvider hapticFeedbackProvider = hapticFeedbackProvider;
+    Toggle toggle = null!;
 
-    protected override void OnEnabled() => Get<Toggle>()!.Changed += OnChanged;
+    protected override void OnCreated() => toggle = Get<Toggle>()!;
 
-    protected override void OnDisabled() => Get<Toggle>()!.Changed -= OnChanged;
+    protected override void OnEnabled() => toggle.Changed += OnChanged;
+
+    protected override void OnDisabled() => toggle.Changed -= OnChanged;
 
     void OnChanged(bool isOn) => hapticFeedbackProvider.TriggerButtonHaptic();
 }

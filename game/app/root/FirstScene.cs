@@ -7,6 +7,7 @@ namespace Blackjack;
 static class FirstScene
 {
     // Above every screen, each of which has its own place in the order.
+    const int ToastOrder = 19_000;
     const int BlockerOrder = 20_000;
     const int FadeOrder = 25_000;
 
@@ -18,9 +19,10 @@ static class FirstScene
         first.Add(new SceneObject("Counts", new GameStatistics(), new BlackjackAnalytics()));
         first.Add(new SceneObject("Rewards", new RewardVisualizer()));
         first.Add(Screens(game.Style));
+        first.Add(TooltipTemplate.Build(game.Style, ToastOrder));
         var fade = Fade();
         first.Add(fade);
-        first.Add(new SceneObject("Application", new BlackjackApplication(fade.Get<UIFadeEffect>()!, new HapticFeedbackProvider())));
+        first.Add(new SceneObject("Application", new BlackjackApplication(fade.Get<UIFadeEffect>()!, HapticFeedbackProvider.Shared)));
     }
 
     static SceneObject Music()

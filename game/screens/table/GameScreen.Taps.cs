@@ -6,25 +6,48 @@ public sealed partial class GameScreen
 {
     static readonly TimeSpan ToBetView = TimeSpan.FromSeconds(1);
 
-    void ListenToTaps()
+    public void OnClickDeal() => Play(table.PlaceBet);
+
+    public void OnClickHit() => Play(table.Hit);
+
+    public void OnClickStand() => Play(table.Stand);
+
+    public void OnClickSplit() => Play(table.Split);
+
+    public void OnClickDouble() => Play(table.DoubleDown);
+
+    public void OnClickHint() => table.ShowHint();
+
+    public void OnClickInsurance(bool yes) => InsuranceAnswered?.Invoke(yes);
+
+    public void OnClickClear()
     {
-        OnTap("Deal", OnClickDeal);
-        OnTap("Hit", () => Play(table.Hit));
-        OnTap("Stand", () => Play(table.Stand));
-        OnTap("Split", () => Play(table.Split));
-        OnTap("Double", () => Play(table.DoubleDown));
-        OnTap("Clear", OnClickClear);
-        OnTap("AutoDeal", OnClickAutoDeal);
-        OnTap("StopAutoDeal", OnClickStopAutoDeal);
-        OnTap("ChipStack", OnClickChipStack);
-        OnTap("Hint", () => table.ShowHint());
-        OnTap("InsureYes", () => InsuranceAnswered?.Invoke(true));
-        OnTap("InsureNo", () => InsuranceAnswered?.Invoke(false));
+        if (LockUI) return;
+        SwitchToBetMode();
+        table.ClearBet();
     }
 
-    void OnTap(string control, Action action)
+    public void OnClickAutoDeal()
     {
-        if (Find(control)?.Get<Button>() is { } button) button.Clicked += action;
+        if (LockUI) return;
+        table.SetAutoDealStatus(true);
+        StopAutoDealGroup.Active = true;
+        OnClickDeal();
+    }
+
+    public void OnClickStopAutoDeal()
+    {
+        DisableAutoDeal();
+        table.SetAutoDealStatus(false);
+    }
+
+    public async void OnClickChipStack()
+    {
+        if (LockUI) return;
+        HideBetButtons();
+        SwitchToBetMode();
+        await Game.Clock.Delay(ToBetView);
+        if (this.Exists()) UpdateBetButtons();
     }
 
     /// <summary>One decision at a time: the buttons go with the first tap.</summary>
@@ -34,38 +57,6 @@ public sealed partial class GameScreen
         DisableAllButtons();
         DisableAllHints();
         decision();
-    }
-
-    void OnClickDeal() => Play(table.PlaceBet);
-
-    void OnClickClear()
-    {
-        if (LockUI) return;
-        SwitchToBetMode();
-        table.ClearBet();
-    }
-
-    void OnClickAutoDeal()
-    {
-        if (LockUI) return;
-        table.SetAutoDealStatus(true);
-        Show("StopAutoDeal", true);
-        OnClickDeal();
-    }
-
-    void OnClickStopAutoDeal()
-    {
-        DisableAutoDeal();
-        table.SetAutoDealStatus(false);
-    }
-
-    async void OnClickChipStack()
-    {
-        if (LockUI) return;
-        HideBetButtons();
-        SwitchToBetMode();
-        await Game.Clock.Delay(ToBetView);
-        if (this.Exists()) UpdateBetButtons();
     }
 
     void OnClickSettings() => Navigation.Push<LanguageScreen>();

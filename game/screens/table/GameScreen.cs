@@ -11,13 +11,9 @@ namespace Blackjack;
 public sealed partial class GameScreen : UIScreen<GameScreenIntent>
 {
     static readonly TimeSpan ResultTime = TimeSpan.FromSeconds(2);
-    static readonly string[] ResultGroups = ["Won", "Lost", "Push", "Blackjack", "Busted", "InsuranceLost"];
 
-    readonly Dictionary<string, SceneObject?> controls = [];
     PlayerProfile profile = null!;
     BlackjackTableController table = null!;
-    UITopBar topBar = null!;
-    HintTooltipActivator hintTooltip = null!;
     MainScreenMode mode;
 
     /// <summary>The banner has been seen long enough; it goes right after this call.</summary>
@@ -32,8 +28,8 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
 
     public void SetButtonActive(MainScreenButton button, bool active)
     {
-        Show(button.ToString(), active);
-        if (button == MainScreenButton.Deal) Show("AutoDeal", active);
+        if (Buttons.TryGetValue(button, out var control)) control.Active = active;
+        if (button == MainScreenButton.Deal) AutoDealButton.Active = active;
     }
 
     public void DisableAllButtons()
@@ -57,64 +53,68 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         SetButtonActive(MainScreenButton.ChipStack, bets && mode == MainScreenMode.Game);
     }
 
-    public void SwitchToBetMode() => SwitchTo(MainScreenMode.Bet);
+    public void SwitchToBetMode()
+    {
+        CameraModeSwitcher.Instance.SwitchToBetMode();
+        ShowMode(MainScreenMode.Bet);
+    }
 
-    public void SwitchToGameMode() => SwitchTo(MainScreenMode.Game);
+    public void SwitchToGameMode()
+    {
+        CameraModeSwitcher.Instance.SwitchToGameMode();
+        ShowMode(MainScreenMode.Game);
+    }
 
-    public void ShowWaitingForBet(bool show) => Show("WaitingForBet", show);
+    public void ShowWaitingForBet(bool show) => WaitingForBetGroup.Active = show;
 
-    public void SetLobbyButtonStatus(bool active) => topBar.SetLobbyButtonActive(active);
+    public void SetLobbyButtonStatus(bool active) => TopBar.SetLobbyButtonActive(active);
 
-    public void UpdateDailyChallengeButton() => topBar.UpdateDailyChallengeButton();
+    public void UpdateDailyChallengeButton() => TopBar.UpdateDailyChallengeButton();
 
     /// <summary>There is no shop yet that would sell a table without ads.</summary>
-    public void UpdateAdsRemovalButton() => topBar.UpdateAdsRemovalButton(isEnabled: false, item: null);
+    public void UpdateAdsRemovalButton() => TopBar.UpdateAdsRemovalButton(isEnabled: false, item: null);
 
-    public void DisableAutoDeal() => Show("StopAutoDeal", false);
+    public void DisableAutoDeal() => StopAutoDealGroup.Active = false;
 
-    public void ShowWon(long winnings) => ShowResult("Won", winnings);
+    public void ShowWon(long winnings) => ShowWinnings(WonGroup, winnings);
 
-    public void ShowBlackjack(long winnings) => ShowResult("Blackjack", winnings);
+    public void ShowBlackjack(long winnings) => ShowWinnings(BlackjackGroup, winnings);
 
-    public void ShowBusted() => ShowResult("Busted");
+    public void ShowBusted() => ShowResult(BustedGroup);
 
-    public void ShowLost() => ShowResult("Lost");
+    public void ShowLost() => ShowResult(LostGroup);
 
-    public void ShowPush() => ShowResult("Push");
+    public void ShowPush() => ShowResult(PushGroup);
 
-    public void ShowInsuranceLost() => ShowResult("InsuranceLost");
+    public void ShowInsuranceLost() => ShowResult(InsuranceLostGroup);
 
-    public void PlayHintOnButton(MainScreenButton button)
-    {
-        if (button is MainScreenButton.Hit or MainScreenButton.Stand or MainScreenButton.Split or MainScreenButton.Double or MainScreenButton.InsureNo)
-            Find(button.ToString())?.Get<HintEffect>()?.Play();
-    }
+    public void PlayHintOnButton(MainScreenButton button) => HintEffectOn(button)?.Play();
 
     public void DisableAllHints()
     {
-        foreach (var hint in Object.GetBelow<HintEffect>()) hint.Stop();
+        foreach (var button in Buttons.Keys) HintEffectOn(button)?.Stop();
     }
 
-    public void SetHintTooltipStatus(bool active) => hintTooltip.SetTimerActive(active);
+    public void SetHintTooltipStatus(bool active) => HintTooltip.SetTimerActive(active);
 
-    public void DebugShowMercyLed(bool status) => topBar.SetMercyDebugActive(status && DebugInfoScreen.DebugMercyMechanicEnabled);
+    public void DebugShowMercyLed(bool status) => TopBar.SetMercyDebugActive(status && DebugInfoScreen.DebugMercyMechanicEnabled);
 
-    public void UpdateCreditLabel() => topBar.UpdateCreditLabel();
+    public void UpdateCreditLabel() => TopBar.UpdateCreditLabel();
 
-    public void UpdateCreditLabel(long addedValue) => topBar.UpdateCreditLabel(addedValue);
+    public void UpdateCreditLabel(long addedValue) => TopBar.UpdateCreditLabel(addedValue);
 
-    public void XpUpdated() => topBar.UpdateXp();
+    public void XpUpdated() => TopBar.UpdateXp();
 
     public override void OnSuspend()
     {
         base.OnSuspend();
-        topBar.OnSuspend();
+        TopBar.OnSuspend();
     }
 
     public override void OnResume()
     {
         base.OnResume();
-        topBar.OnResume();
+        TopBar.OnResume();
         UpdateAdsRemovalButton();
     }
 
@@ -125,14 +125,11 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         base.OnScreenLoading();
         profile = Intent.Profile;
         table = Intent.Table;
-        topBar = Object.GetBelow<UITopBar>()[0];
-        hintTooltip = Object.GetBelow<HintTooltipActivator>()[0];
-        ListenToTaps();
         DisableAllButtons();
-        topBar.Initialize(profile, Intent.DailyChallengeManager, Intent.QuestManager, Intent.HapticFeedbackManager);
-        topBar.SettingsButtonClicked += OnClickSettings;
+        TopBar.Initialize(profile, Navigation, Intent.DailyChallengeManager, Intent.QuestManager, Intent.HapticFeedbackManager);
+        TopBar.SettingsButtonClicked += OnClickSettings;
         profile.LevelUp += OnLevelUp;
-        Intent.QuestManager.QuestsUpdated += topBar.UpdateQuestButtons;
+        Intent.QuestManager.QuestsUpdated += TopBar.UpdateQuestButtons;
         DisableAutoDeal();
         ShowMode(MainScreenMode.Bet);
     }
@@ -141,50 +138,45 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
     {
         if (Intent == null!) return;
         profile.LevelUp -= OnLevelUp;
-        Intent.QuestManager.QuestsUpdated -= topBar.UpdateQuestButtons;
+        Intent.QuestManager.QuestsUpdated -= TopBar.UpdateQuestButtons;
     }
 
-    protected override void OnUpdate() => topBar.SetDeckDebugActive(DebugInfoScreen.DebugDeckEnabled);
-
-    void SwitchTo(MainScreenMode next)
-    {
-        if (next == MainScreenMode.Bet) CameraModeSwitcher.Instance.SwitchToBetMode();
-        else CameraModeSwitcher.Instance.SwitchToGameMode();
-        ShowMode(next);
-    }
+    protected override void OnUpdate() => TopBar.SetDeckDebugActive(DebugInfoScreen.DebugDeckEnabled);
 
     void ShowMode(MainScreenMode next)
     {
         mode = next;
-        Show("BetShade", next == MainScreenMode.Bet);
-        Show("ActionShade", next == MainScreenMode.Game);
+        BetShade.Active = next == MainScreenMode.Bet;
+        ActionShade.Active = next == MainScreenMode.Game;
+        if (next == MainScreenMode.Bet) CommandBarMover.OnTransitionToBetMode();
+        else CommandBarMover.OnTransitionToGameMode();
+    }
+
+    HintEffect? HintEffectOn(MainScreenButton button) => button switch
+    {
+        MainScreenButton.Hit => HitHintEffect,
+        MainScreenButton.Stand => StandHintEffect,
+        MainScreenButton.Split => SplitHintEffect,
+        MainScreenButton.Double => DoubleHintEffect,
+        MainScreenButton.InsureNo => InsuranceHintEffect,
+        _ => null,
+    };
+
+    void ShowWinnings(SceneObject group, long winnings)
+    {
+        foreach (var label in WinningsLabels) label.Text = TextExtensions.GetDelimiterFormattedNumber(winnings);
+        ShowResult(group);
     }
 
     /// <summary>Two results may follow so closely that the first one's end hides both.</summary>
-    async void ShowResult(string group, long? winnings = null)
+    async void ShowResult(SceneObject group)
     {
-        if (winnings is { } amount)
-        {
-            Find(group)!.Find("Winnings")!.Get<IShowsText>()!.Text = TextExtensions.GetDelimiterFormattedNumber(amount);
-        }
-
-        Show(group, true);
+        group.Active = true;
         await Game.Clock.Delay(ResultTime);
         if (!this.Exists()) return;
         ShowHandResultAnimationPlayed?.Invoke();
-        foreach (var result in ResultGroups) Show(result, false);
+        foreach (var result in new[] { BlackjackGroup, LostGroup, PushGroup, WonGroup, BustedGroup, InsuranceLostGroup }) result.Active = false;
     }
 
-    void OnLevelUp(int level) => topBar.UpdateQuestButtons();
-
-    void Show(string control, bool shown)
-    {
-        if (Find(control) is { } found) found.Active = shown;
-    }
-
-    SceneObject? Find(string control)
-    {
-        if (!controls.TryGetValue(control, out var found)) controls[control] = found = Object.Find(control);
-        return found;
-    }
+    void OnLevelUp(int level) => TopBar.UpdateQuestButtons();
 }

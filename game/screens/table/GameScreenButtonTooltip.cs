@@ -24,9 +24,11 @@ public sealed class GameScreenButtonTooltip(Button button, ControlSkin bubble) :
         endPos = Place.AnchoredPosition;
         bubble.Alpha = 0;
         bubble.Object.Active = false;
-        bubble.Text = message;
+        SetMessage(message);
         button.Clicked += ShowTooltip;
     }
+
+    public void SetMessage(string message) => bubble.Text = message;
 
     public void ShowTooltip()
     {

@@ -1,4 +1,5 @@
 using Engine;
+using static Blackjack.MainScreenButton;
 
 namespace Blackjack;
 
@@ -15,93 +16,143 @@ public static class GameScreenTemplate
 
     public static SceneObject Build(Style style)
     {
-        var actions = Actions(style);
-        var screen = Flat.New("GameScreen", new TouchReceiver(), new GameScreen { AndroidBackClosesScreen = false }).Filling().With(
-            Shade(style, "BetShade", inWide: 360, inTall: 500),
-            Shade(style, "ActionShade", inWide: 160, inTall: 400),
-            Results(style),
-            Bets(style),
-            actions,
-            Flat.New("Sides").Filling().With(Sides(style, actions)),
-            Controls.New("WaitingForBet", style.Looks.Prompt, new() { Text = "Text/Table_PlaceYourBet" })
+        var buttons = Buttons(style);
+        var actions = Actions(style, buttons);
+        var autoDeal = style.QuietButton("AutoDeal", "Text/Table_Auto", "auto")
+            .InWide(Flat.BottomRight, -28, 150, 196, 60, 26).InTall(Flat.BottomRight, -28, 30, 190, 124, 38);
+        var stopAutoDeal = style.QuietButton("StopAutoDeal", "Text/Table_StopAuto", "pause")
+            .InWide(Flat.BottomRight, -28, 150, 196, 60, 26).InTall(Flat.BottomLeft, 28, 290, 190, 104, 38);
+        var hintTooltip = Controls.New("HintTooltip", style.Looks.Tooltip, new() { Text = "Text/Table_HintTooltip", Value = 0.89f, On = true })
+            .At(Flat.TopRight, 0, 76, 420, 60);
+        var (won, blackjack) = (style.Amount("Winnings", ""), BlackjackWinnings(style));
+
+        // While the bet is made, the bar with the decisions waits below the window.
+        var commandBar = Flat.New("CommandBar", new UICommandBarContainerVerticalMover { anchorOffsetBetMode = -1 })
+            .Stretched(Flat.Bottom, 0, 0).With(actions);
+        var screen = new GameScreen
+        {
+            AndroidBackClosesScreen = false,
+            TopBar = TopBarTemplate.Build(style).Get<UITopBar>()!,
+            Buttons = buttons,
+            AutoDealButton = autoDeal,
+            StopAutoDealGroup = stopAutoDeal,
+            WaitingForBetGroup = Controls.New("WaitingForBet", style.Looks.Prompt, new() { Text = "Text/Table_PlaceYourBet" })
                 .InWide(Flat.Bottom, 0, 252, 900, 100).InTall(Flat.Bottom, 0, 430, 844, 100),
-            TopBarTemplate.Build(style));
-        screen.Add(new HintTooltipActivator(screen.Find("HintTooltip")!));
-        return screen.OnTable();
+            BetShade = Shade(style, "BetShade", inWide: 360, inTall: 500),
+            ActionShade = Shade(style, "ActionShade", inWide: 160, inTall: 400),
+            CommandBarMover = commandBar.Get<UICommandBarContainerVerticalMover>()!,
+            WonGroup = Win(style, "Won", "Text/Table_YouWin", won),
+            BlackjackGroup = Win(style, "Blackjack", "Text/Table_Blackjack", YouWin(style, blackjack)),
+            PushGroup = NoWin(style, "Push", "Text/Table_Push"),
+            LostGroup = NoWin(style, "Lost", "Text/Table_DealerWins"),
+            BustedGroup = NoWin(style, "Busted", "Text/Table_Bust"),
+            InsuranceLostGroup = NoWin(style, "InsuranceLost", "Text/Table_InsuranceLost"),
+            WinningsLabels = [won.Get<IShowsText>()!, blackjack.Get<IShowsText>()!],
+            HintTooltip = new(hintTooltip),
+            HitHintEffect = Hinted(style, buttons[Hit]),
+            StandHintEffect = Hinted(style, buttons[Stand]),
+            SplitHintEffect = Hinted(style, buttons[Split]),
+            DoubleHintEffect = Hinted(style, buttons[MainScreenButton.Double]),
+            InsuranceHintEffect = Hinted(style, buttons[InsureNo]),
+        };
+        Bind(screen);
+
+        return Flat.New("GameScreen", new TouchReceiver(), screen, screen.HintTooltip).Filling().With(
+            screen.BetShade,
+            screen.ActionShade,
+            Flat.New("Results").Filling().With(
+                screen.WonGroup, screen.BlackjackGroup, screen.PushGroup, screen.LostGroup, screen.BustedGroup, screen.InsuranceLostGroup),
+            Flat.New("BottomRows").Filling().With(
+                Flat.New("Bets").Filling().With(buttons[Clear], buttons[Deal], autoDeal),
+                commandBar,
+                Sides(actions, stopAutoDeal, buttons[Hint].With(hintTooltip)),
+                screen.WaitingForBetGroup),
+            screen.TopBar.Object).OnTable();
     }
 
-    static SceneObject Bets(Style style) => Flat.New("Bets").Filling().With(
-        style.QuietButton("Clear", "Text/Table_Clear").InWide(Flat.BottomLeft, 28, 34, 196, 104, 36).InTall(Flat.BottomLeft, 28, 30, 190, 124, 42),
-        style.PrimaryButton("Deal", "Text/Table_Deal").InWide(Flat.BottomRight, -28, 34, 196, 104, 46).InTall(Flat.Bottom, 0, 30, 432, 124, 54),
-        style.QuietButton("AutoDeal", "Text/Table_Auto", "auto")
-            .InWide(Flat.BottomRight, -28, 150, 196, 60, 26).InTall(Flat.BottomRight, -28, 30, 190, 124, 38));
+    static void Bind(GameScreen screen)
+    {
+        screen.Buttons[Clear].OnClick(screen.OnClickClear);
+        screen.Buttons[Deal].OnClick(screen.OnClickDeal);
+        screen.Buttons[Hit].OnClick(screen.OnClickHit);
+        screen.Buttons[Stand].OnClick(screen.OnClickStand);
+        screen.Buttons[Split].OnClick(screen.OnClickSplit);
+        screen.Buttons[MainScreenButton.Double].OnClick(screen.OnClickDouble);
+        screen.Buttons[InsureYes].OnClick(() => screen.OnClickInsurance(true));
+        screen.Buttons[InsureNo].OnClick(() => screen.OnClickInsurance(false));
+        screen.Buttons[Hint].OnClick(screen.OnClickHint);
+        screen.Buttons[MainScreenButton.ChipStack].OnClick(screen.OnClickChipStack);
+        screen.AutoDealButton.OnClick(screen.OnClickAutoDeal);
+        screen.StopAutoDealGroup.OnClick(screen.OnClickStopAutoDeal);
+    }
+
+    static Dictionary<MainScreenButton, SceneObject> Buttons(Style style) => new()
+    {
+        [Clear] = style.QuietButton("Clear", "Text/Table_Clear")
+            .InWide(Flat.BottomLeft, 28, 34, 196, 104, 36).InTall(Flat.BottomLeft, 28, 30, 190, 124, 42),
+        [Deal] = style.PrimaryButton("Deal", "Text/Table_Deal")
+            .InWide(Flat.BottomRight, -28, 34, 196, 104, 46).InTall(Flat.Bottom, 0, 30, 432, 124, 54),
+        [Hit] = Inner(style.PrimaryButton("Hit", "Text/Table_Hit"), side: -1),
+        [Stand] = Inner(style.QuietButton("Stand", "Text/Table_Stand"), side: 1),
+        [Split] = Outer(style.QuietButton("Split", "Text/Table_Split"), side: 1),
+        [MainScreenButton.Double] = Outer(style.QuietButton("Double", "Text/Table_Double"), side: -1),
+        [InsureYes] = Inner(style.PrimaryButton("InsureYes", "Text/Common_Yes"), side: -1).With(
+            Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/Table_Insurance" })
+                .InWide(Flat.Left, -316, 0, 300, 100).InTall(Flat.TopLeft, 0, 110, 844, 100)),
+        [InsureNo] = Inner(style.QuietButton("InsureNo", "Text/Common_No"), side: 1),
+        [Hint] = style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104),
+        [MainScreenButton.ChipStack] = Outer(style.QuietButton("ChipStack", "Text/Table_ChangeBet"), side: 1),
+    };
+
+    static SceneObject Actions(Style style, Dictionary<MainScreenButton, SceneObject> buttons)
+    {
+        SceneObject[] decisions = [buttons[MainScreenButton.Double], buttons[Hit], buttons[Stand], buttons[Split], buttons[InsureYes], buttons[InsureNo]];
+        return Flat.New("Actions", new GoldForAdvice(decisions)).Filling().With(decisions).With(buttons[MainScreenButton.ChipStack]);
+    }
 
     /// <summary>In a tall window hint and auto-deal stand at the sides, right above the other buttons.</summary>
-    static SceneObject[] Sides(Style style, SceneObject actions)
+    static SceneObject Sides(SceneObject actions, SceneObject stopAutoDeal, SceneObject hint)
     {
-        var hint = style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104);
-        hint.With(Controls.New("HintTooltip", style.Looks.Tooltip, new() { Text = "Text/Table_HintTooltip", Value = 0.89f, On = true })
-            .At(Flat.TopRight, 0, 76, 420, 60));
-        var stop = style.QuietButton("StopAutoDeal", "Text/Table_StopAuto", "pause")
-            .InWide(Flat.BottomRight, -28, 150, 196, 60, 26).InTall(Flat.BottomLeft, 28, 290, 190, 104, 38);
-        foreach (var side in new[] { hint, stop })
-        {
-            side.WideFrom(RoomForWideRows);
-            side.Add(new PortraitHintButtonContainer(actions));
-        }
+        stopAutoDeal.Add(new PortraitHintButtonContainer(actions));
+        hint.Add(new PortraitHintButtonContainer(actions));
 
         // What the hint says may cover the other one for a moment.
-        return [stop, hint];
+        return Flat.New("Sides").Filling().With(stopAutoDeal, hint).WideFrom(RoomForWideRows);
     }
-
-    static SceneObject Actions(Style style) => Flat.New("Actions").Filling().With(
-        Outer(Hinted(style, style.QuietButton("Double", "Text/Table_Double")), side: -1),
-        Inner(Hinted(style, style.PrimaryButton("Hit", "Text/Table_Hit")), side: -1),
-        Inner(Hinted(style, style.QuietButton("Stand", "Text/Table_Stand")), side: 1),
-        Outer(Hinted(style, style.QuietButton("Split", "Text/Table_Split")), side: 1),
-        Outer(style.QuietButton("ChipStack", "Text/Table_ChangeBet"), side: 1),
-        Inner(style.PrimaryButton("InsureYes", "Text/Common_Yes"), side: -1)
-            .With(Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/Table_Insurance" })
-                .InWide(Flat.Left, -316, 0, 300, 100).InTall(Flat.TopLeft, 0, 110, 844, 100)),
-        Inner(Hinted(style, style.QuietButton("InsureNo", "Text/Common_No")), side: 1));
 
     /// <summary>Darkens the wood below the buttons, and leaves the cards alone.</summary>
     static SceneObject Shade(Style style, string name, float inWide, float inTall) => Controls.New(name, style.Looks.Shade, new() { Value = 0.5f })
         .InWide(Flat.Bottom, 0, 0, WidestWindow, inWide).InTall(Flat.Bottom, 0, 0, WidestWindow, inTall);
 
-    static SceneObject Results(Style style) => Flat.New("Results").Filling().With(
-        Result(style, "Won", "Text/Table_YouWin", style.Amount("Winnings", "")),
-        Result(style, "Blackjack", "Text/Table_Blackjack", YouWin(style)),
-        Result(style, "Push", "Text/Table_Push"),
-        Result(style, "Lost", "Text/Table_DealerWins"),
-        Result(style, "Busted", "Text/Table_Bust"),
-        Result(style, "InsuranceLost", "Text/Table_InsuranceLost"));
+    static SceneObject Win(Style style, string name, string text, SceneObject winnings) =>
+        Result(name, style.Looks.Banner, new() { Text = text, Detail = "" }).With(winnings.At(Flat.Bottom, 0, 18, 600, 42));
 
-    static SceneObject Result(Style style, string name, string text, SceneObject? winnings = null)
+    static SceneObject NoWin(Style style, string name, string text) => Result(name, style.Looks.QuietBanner, new() { Text = text });
+
+    static SceneObject Result(string name, ControlLook look, ControlFace face)
     {
-        var band = Controls.New(name, style.Looks.Banner, new() { Text = text, Detail = winnings == null ? null : "" })
-            .InWide(Flat.Top, 0, -317, 1240, 148).InTall(Flat.Top, 0, -531, 900, 148);
+        var band = Controls.New(name, look, face).InWide(Flat.Top, 0, -317, 1240, 148).InTall(Flat.Top, 0, -531, 900, 148);
         band.Active = false;
-        return winnings == null ? band : band.With(winnings.At(Flat.Bottom, 0, 18, 600, 42));
+        return band;
     }
 
+    static SceneObject BlackjackWinnings(Style style) =>
+        Flat.New("Winnings", new Label(new TextFormat(style.Number) { Size = style.Button.Size, Place = TextPlace.Middle }));
+
     /// <summary>The words with the amount, where the title says something else.</summary>
-    static SceneObject YouWin(Style style)
+    static SceneObject YouWin(Style style, SceneObject amount)
     {
-        var amount = new TextFormat(style.Number) { Size = style.Button.Size, Place = TextPlace.Middle };
-        var row = Flat.Row(12, style.Button.Label("Text/Table_YouWin", flow: TextFlow.Label), Flat.New("Winnings", new Label(amount)));
+        var row = Flat.Row(12, style.Button.Label("Text/Table_YouWin", flow: TextFlow.Label), amount);
         row.Get<HorizontalLayout>()!.Alignment = Flat.Middle;
         return row;
     }
 
-    /// <summary>A button that can shine when it is the best one.</summary>
-    static SceneObject Hinted(Style style, SceneObject button)
+    /// <summary>Lets a button shine when it is the best one.</summary>
+    static HintEffect Hinted(Style style, SceneObject button)
     {
-        var animator = button.Add(new Animator(HintMotion.Machine));
-        button.Add(new HintEffect(animator));
-        var halo = Controls.New(HintMotion.Halo, style.Looks.Halo).Filling();
+        var halo = button.Add(Controls.New(HintMotion.Halo, style.Looks.Halo).Filling());
         halo.Get<ControlSkin>()!.Alpha = 0;
-        return button.With(halo);
+        return button.Add(new HintEffect(button.Add(new Animator(HintMotion.Machine))));
     }
 
     static SceneObject Inner(SceneObject button, int side) =>

@@ -1,6 +1,6 @@
 namespace Blackjack;
 
-/// <summary>The controls around a table. They are named so in the templates, too.</summary>
+/// <summary>The controls around a table.</summary>
 public enum MainScreenButton
 {
     Clear = 0,

@@ -1,3 +1,4 @@
+using Blackjack.UI.Utils;
 using Engine;
 using KestRune.UI;
 
@@ -11,23 +12,49 @@ public static class TopBarTemplate
 
     public static SceneObject Build(Style style)
     {
-        var bar = Flat.New("TopBar", new UITopBar()).Filling().With(
-            Controls.New("Shade", style.Looks.Shade, new() { On = true, Value = 0.3f }).Stretched(Flat.Top, 0, 170),
-            style.IconButton("Lobby", "lobby").InWide(Flat.TopLeft, 28, -22, 68, 68).InTall(Flat.TopLeft, 28, -30, 92, 92),
-            Lifted(style, Balance(style)).InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92),
-            Level(style).InWide(Flat.Top, 0, -22, 420, 68).InTall(Flat.Top, 0, -138, 844, 56),
-            InThirdPlace(style.IconButton("Quests", "quest").WithDot(style)),
-            InThirdPlace(LockedQuests(style)),
-            style.IconButton("DailyChallenge", "daily").InWide(Flat.TopRight, -108, -22, 68, 68).InTall(Flat.TopRight, -134, -30, 92, 92),
-            style.IconButton("Settings", "gear").InWide(Flat.TopRight, -28, -22, 68, 68).InTall(Flat.TopRight, -28, -30, 92, 92),
-            AdsRemoval(style).InWide(Flat.TopRight, -268, -22, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92),
-            Controls.New("MercyLight", style.Looks.Dot).InWide(Flat.TopLeft, 108, -104, 22, 22).InTall(Flat.TopLeft, 28, -210, 30, 30),
-            style.QuietButton("DeckDebug", "Deck").InWide(Flat.TopLeft, 142, -100, 110, 44, 21).InTall(Flat.TopLeft, 72, -210, 150, 60, 28));
-        foreach (var name in new[] { "LockedQuests", "AdsRemoval", "MercyLight", "DeckDebug" }) bar.Find(name)!.Active = false;
-        bar.Find("Credits")!.Add(new KestruneValueLabel { duration = 0.6f, useCommaSeparatorFormat = true });
-        var level = bar.Find("Level")!;
-        level.Add(new UIExperienceBar(level.Add(new Animator(LevelBarMotion.Machine))));
-        return bar.WideFrom(GameScreenTemplate.RoomForWideRows);
+        var balance = Lifted(style, Balance(style)).InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92);
+        var level = Level(style).InWide(Flat.Top, 0, -22, 420, 68).InTall(Flat.Top, 0, -138, 844, 56);
+        var quests = InThirdPlace(style.IconButton("Quests", "quest").WithDot(style));
+        var lockedQuests = InThirdPlace(LockedQuests(style));
+        var challenge = style.IconButton("DailyChallenge", "daily").WithDot(style)
+            .InWide(Flat.TopRight, -108, -22, 68, 68).InTall(Flat.TopRight, -134, -30, 92, 92);
+        var settings = style.IconButton("Settings", "gear").InWide(Flat.TopRight, -28, -22, 68, 68).InTall(Flat.TopRight, -28, -30, 92, 92);
+        var adsRemoval = AdsRemoval(style).InWide(Flat.TopRight, -268, -22, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92);
+        var bar = new UITopBar
+        {
+            CreditsValue = balance.Find("Credits")!.Add(new KestruneValueLabel { duration = 0.6f, useCommaSeparatorFormat = true }),
+            TopBarBalance = balance.Get<TopBarBalance>()!,
+            ShopButton = balance.Get<Button>()!,
+            ExperienceBar = level.Add(ExperienceBar(level)),
+            LobbyButtonGroup = style.IconButton("Lobby", "lobby").InWide(Flat.TopLeft, 28, -22, 68, 68).InTall(Flat.TopLeft, 28, -30, 92, 92),
+            DailyChallengeButton = challenge.Add(new DailyChallengeButtonController(challenge, challenge.Find("Dot")!)),
+            AdsRemovalButton = adsRemoval.Get<AdsRemovalButton>()!,
+            QuestsButton = quests,
+            QuestNotificationDot = quests.Find("Dot")!,
+            LockedQuestsButton = lockedQuests,
+            QuestButtonTooltip = lockedQuests.Get<GameScreenButtonTooltip>()!,
+            QuestTooltip = Flat.New("QuestTooltip").Filling(),
+            MercyDebugGroup = Controls.New("MercyLight", style.Looks.Dot)
+                .InWide(Flat.TopLeft, 108, -104, 22, 22).InTall(Flat.TopLeft, 28, -210, 30, 30),
+            DeckDebugButton = style.QuietButton("DeckDebug", "Deck")
+                .InWide(Flat.TopLeft, 142, -100, 110, 44, 21).InTall(Flat.TopLeft, 72, -210, 150, 60, 28),
+        };
+        lockedQuests.Active = adsRemoval.Active = bar.MercyDebugGroup.Active = bar.DeckDebugButton.Active = false;
+
+        var controls = Flat.New("SafeArea", new SafeAreaChecker()).Filling().With(
+            bar.LobbyButtonGroup.OnClick(bar.OnClickLobby),
+            balance.OnClick(bar.OnClickAddCoins),
+            level,
+            quests.OnClick(bar.OnClickQuests),
+            challenge.OnClick(bar.OnClickDailyChallenge),
+            settings.OnClick(bar.OnClickSettings),
+            adsRemoval,
+            lockedQuests,
+            bar.MercyDebugGroup,
+            bar.DeckDebugButton.OnClick(bar.OnClickDeckDebug),
+            bar.QuestTooltip);
+        var shade = Controls.New("Shade", style.Looks.Shade, new() { On = true, Value = 0.3f }).Stretched(Flat.Top, 0, 170);
+        return Flat.New("TopBar", bar).Filling().With(shade, controls).WideFrom(GameScreenTemplate.RoomForWideRows);
     }
 
     /// <summary>The balance; a click on it leads to more chips.</summary>
@@ -44,6 +71,12 @@ public static class TopBarTemplate
         return Controls.New("Level", style.Looks.LevelBar).With(
             InLevelBar(style.Progress("LevelProgress")), InLevelBar(Flat.New(LevelBarMotion.Highlight, highlight)));
     }
+
+    static UIExperienceBar ExperienceBar(SceneObject level) => new(
+        level.Add(new Animator(LevelBarMotion.Machine)),
+        levels: level.Get<ControlSkin>()!,
+        progress: level.Find("LevelProgress")!.Get<ControlSkin>()!,
+        highlight: level.Find(LevelBarMotion.Highlight)!.Get<ControlSkin>()!);
 
     static SceneObject Lifted(Style style, SceneObject balance)
     {
@@ -76,8 +109,7 @@ public static class TopBarTemplate
     {
         var button = style.IconButton("AdsRemoval", "noads");
         var offer = button.Add(new AdsRemovalButton(button.Add(new CanvasGroup())));
-        button.Get<Button>()!.Clicked += offer.OnButtonClick;
-        return button;
+        return button.OnClick(offer.OnButtonClick);
     }
 
     static SceneObject InLevelBar(SceneObject bar) => bar.InWide(Flat.Middle, 0, 0, 290, 10).InTall(Flat.Middle, 0, 0, 736, 8);

@@ -7,18 +7,21 @@ namespace Blackjack;
 /// Shows the way to the next level. When experience brings new levels, it fills up once for each and lets the player take the
 /// reward before it goes on.
 /// </summary>
-public sealed class UIExperienceBar(Animator animator) : Component
+public sealed class UIExperienceBar(Animator animator, ControlSkin levels, ControlSkin progress, ControlSkin highlight) : Component
 {
     const float FinalFillTime = 1;
     const float LevelFillTime = 0.5f;
 
     readonly Animator animator = animator;
+    readonly ControlSkin levels = levels;
+    readonly ControlSkin progress = progress;
+    readonly ControlSkin highlight = highlight;
     readonly Queue<int> levelsToAnimate = new();
     PlayerProfile profile = null!;
-    ControlSkin levels = null!;
-    ControlSkin progress = null!;
-    ControlSkin highlight = null!;
     int currentLevel;
+    bool celebrating;
+    Tween? finalFill;
+    Action? afterNextPopup;
 
     /// <summary>True when it starts to fill, false when it has come to rest.</summary>
     public event Action<bool>? XpFillAnimationProgressing;
@@ -28,9 +31,6 @@ public sealed class UIExperienceBar(Animator animator) : Component
     public void Initialize(PlayerProfile profile)
     {
         this.profile = profile;
-        levels = Get<ControlSkin>()!;
-        progress = Object.Find("LevelProgress")!.Get<ControlSkin>()!;
-        highlight = Object.Find(LevelBarMotion.Highlight)!.Get<ControlSkin>()!;
         FillFinalLevel(animated: false);
     }
 
@@ -39,32 +39,38 @@ public sealed class UIExperienceBar(Animator animator) : Component
         ShowLevel(profile.Level, profile.LevelData is { IsMaxLevel: true });
         currentLevel = profile.Level;
         if (!animated) Fill(profile.LevelProgress);
-        else FillTo(profile.LevelProgress, FinalFillTime).Then(() => XpFillAnimationProgressing?.Invoke(false));
+        else finalFill = FillTo(profile.LevelProgress, FinalFillTime).Then(() => XpFillAnimationProgressing?.Invoke(false));
     }
 
     /// <summary>Follows the player's experience.</summary>
     /// <param name="questUnlockedCallback">Called when the first new level has been celebrated.</param>
     public void UpdateExperienceValue(Action? questUnlockedCallback)
     {
-        animator.SetBool(LevelBarMotion.IsCompletelyFilled, false);
-        animator.SetTrigger(LevelBarMotion.Open);
         if (currentLevel == 0) currentLevel = profile.Level;
+        if (currentLevel < profile.Level) afterNextPopup = questUnlockedCallback;
         for (var level = currentLevel; level < profile.Level; level++) levelsToAnimate.Enqueue(level);
 
-        // They are under way now; more experience meanwhile must not celebrate them again.
+        // They are under way now; more experience meanwhile must not celebrate them again, and waits for its turn.
         currentLevel = profile.Level;
+        if (celebrating) return;
+        finalFill?.Stop();
+        animator.SetBool(LevelBarMotion.IsCompletelyFilled, false);
+        animator.SetTrigger(LevelBarMotion.Open);
         XpFillAnimationProgressing?.Invoke(true);
-        AnimateProgress(questUnlockedCallback);
+        AnimateProgress();
     }
 
-    void AnimateProgress(Action? callback)
+    void AnimateProgress()
     {
-        if (!levelsToAnimate.TryDequeue(out var level))
+        celebrating = levelsToAnimate.TryDequeue(out var level);
+        if (!celebrating)
         {
             FillFinalLevel(animated: true);
             return;
         }
 
+        var callback = afterNextPopup;
+        afterNextPopup = null;
         FillTo(1, LevelFillTime).Then(() =>
         {
             animator.SetBool(LevelBarMotion.IsCompletelyFilled, true);
@@ -88,7 +94,7 @@ public sealed class UIExperienceBar(Animator animator) : Component
             animator.SetBool(LevelBarMotion.IsCompletelyFilled, false);
             Fill(0);
             ShowLevel(reward.Level, reward.MaxLevelReached);
-            AnimateProgress(callback: null);
+            AnimateProgress();
         }
     }
 

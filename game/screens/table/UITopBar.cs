@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using KestRune;
 using KestRune.LiveOps;
@@ -10,15 +9,12 @@ namespace Blackjack;
 /// The strip above the table: balance, level and the ways to everything else. It decides nothing itself: each button is an event
 /// for the screen that owns the bar.
 /// </summary>
-public sealed class UITopBar : Component
+public sealed partial class UITopBar : Component
 {
     PlayerProfile profile = null!;
     DailyChallengeManager dailyChallenges = null!;
     QuestManager quests = null!;
     HapticFeedbackManager haptics = null!;
-    AdsRemovalButton adsRemoval = null!;
-    KestruneValueLabel creditsValue = null!;
-    UIExperienceBar experienceBar = null!;
     long currentCoinsVisibleBalance;
 
     public event Action? SettingsButtonClicked;
@@ -34,46 +30,54 @@ public sealed class UITopBar : Component
     /// <summary>The player wants what the button without ads offers.</summary>
     public event Action<ShopItem?>? AdsRemovalButtonClicked
     {
-        add => adsRemoval.OnClick += value;
-        remove => adsRemoval.OnClick -= value;
+        add => AdsRemovalButton.OnClick += value;
+        remove => AdsRemovalButton.OnClick -= value;
     }
 
     public event Action<bool>? XpFillAnimationProgressing
     {
-        add => experienceBar.XpFillAnimationProgressing += value;
-        remove => experienceBar.XpFillAnimationProgressing -= value;
+        add => ExperienceBar.XpFillAnimationProgressing += value;
+        remove => ExperienceBar.XpFillAnimationProgressing -= value;
     }
 
-    /// <summary>For screens that pay out while they cover the table.</summary>
-    public TopBarBalance TopBarBalance { get; set; } = null!;
+    /// <summary>Where the developers' screens open.</summary>
+    INavigation Navigation { get; set; } = null!;
 
-    public void Initialize(PlayerProfile profile, DailyChallengeManager dailyChallenges, QuestManager quests, HapticFeedbackManager haptics)
+    string UnlockMessage => new Term("Text/Quests_UnlockAtLevelMask").With(quests.UnlockLevel);
+
+    public void Initialize(
+        PlayerProfile profile, INavigation navigation, DailyChallengeManager dailyChallenges, QuestManager quests, HapticFeedbackManager haptics)
     {
         this.profile = profile;
-        this.quests = quests;
         this.dailyChallenges = dailyChallenges;
-        this.haptics = haptics;
-        experienceBar = Object.GetBelow<UIExperienceBar>()[0];
-        experienceBar.Initialize(profile);
-        TopBarBalance = Object.GetBelow<TopBarBalance>()[0];
-        adsRemoval = Object.GetBelow<AdsRemovalButton>()[0];
+        Navigation = navigation;
+        ExperienceBar.Initialize(profile);
         UpdateAdsRemovalButton(isEnabled: false, item: null);
         SetMercyDebugActive(false);
         SetDeckDebugActive(false);
-
-        creditsValue = Object.GetBelow<KestruneValueLabel>()[0];
-        creditsValue.SetValue(profile.Credit, animate: false);
+        CreditsValue.SetValue(profile.Credit, animate: false);
         UpdateCreditLabel();
-        InitializeQuestElements();
-        ListenToTaps();
+        InitializeQuestElements(quests, haptics);
     }
 
-    public void UpdateQuestButtons()
+    public void InitializeQuestElements(QuestManager quests, HapticFeedbackManager haptics)
     {
-        // The locked button stays until its unlocking has been shown.
-        var unlocked = quests.Unlocked && !quests.ShouldShowUnlockAnimation;
-        Show("Quests", quests.Visible && unlocked);
-        Show("LockedQuests", quests.Visible && !unlocked);
+        this.quests = quests;
+        this.haptics = haptics;
+        QuestButtonTooltip.Initialize(UnlockMessage);
+        Game.Translations.Changed += OnLanguageChanged;
+        UpdateQuestButtons(quests.Visible, quests.Unlocked, quests.HasNotification);
+    }
+
+    /// <summary>The locked button stays until its unlocking has been shown.</summary>
+    public void UpdateQuestButtons() =>
+        UpdateQuestButtons(quests.Visible, quests.Unlocked && !quests.ShouldShowUnlockAnimation, quests.HasNotification);
+
+    public void UpdateQuestButtons(bool visible, bool unlocked, bool hasNotification)
+    {
+        QuestNotificationDot.Active = hasNotification;
+        QuestsButton.Active = visible && unlocked;
+        LockedQuestsButton.Active = visible && !unlocked;
     }
 
     public void UpdateQuestButtonsAfterLevelUp()
@@ -88,66 +92,55 @@ public sealed class UITopBar : Component
     /// <summary>Counts on as chips arrive or leave before the player's eyes; the purse itself changed long before.</summary>
     public void UpdateCreditLabel(long addedCount) => CountTo(currentCoinsVisibleBalance + addedCount);
 
-    public void UpdateXp() => experienceBar.UpdateExperienceValue(UpdateQuestButtonsAfterLevelUp);
+    public void UpdateXp() => ExperienceBar.UpdateExperienceValue(UpdateQuestButtonsAfterLevelUp);
 
-    public void UpdateDailyChallengeButton() => Show("DailyChallenge", dailyChallenges.DcButtonOnGameScreenEnabled);
+    public void UpdateDailyChallengeButton() =>
+        DailyChallengeButton.Init(dailyChallenges.DcButtonOnGameScreenEnabled, dailyChallenges.DcButtonTagOnGameScreenEnabled);
 
-    public void UpdateAdsRemovalButton(bool isEnabled, ShopItem? item) => adsRemoval.Setup(isEnabled, item);
+    public void UpdateAdsRemovalButton(bool isEnabled, ShopItem? item) => AdsRemovalButton.Setup(isEnabled, item);
 
-    public void AdsRemovalPurchaseSuccessful() => adsRemoval.PurchaseSuccessful();
+    public void AdsRemovalPurchaseSuccessful() => AdsRemovalButton.PurchaseSuccessful();
 
-    public void AdsRemovalPurchaseFailed() => adsRemoval.PurchaseFailed();
+    public void AdsRemovalPurchaseFailed() => AdsRemovalButton.PurchaseFailed();
 
-    public void SetLobbyButtonActive(bool active) => Show("Lobby", active && LobbyButtonClicked != null);
+    public void DisableShopButton() => ShopButton.Interactable = false;
 
-    public void SetMercyDebugActive(bool active) => Show("MercyLight", active);
+    public void EnableShopButton() => ShopButton.Interactable = true;
 
-    public void SetDeckDebugActive(bool active) => Show("DeckDebug", active && DeckDebugButtonClicked != null);
+    public void SetLobbyButtonActive(bool active) => LobbyButtonGroup.Active = active && LobbyButtonClicked != null;
+
+    public void SetMercyDebugActive(bool active) => MercyDebugGroup.Active = active;
+
+    public void SetDeckDebugActive(bool active) => DeckDebugButton.Active = active && DeckDebugButtonClicked != null;
 
     /// <summary>Another screen covers the bar.</summary>
-    public void OnSuspend() => Show("QuestTooltip", false);
+    public void OnSuspend() => QuestTooltip.Active = false;
 
-    public void OnResume() => Show("QuestTooltip", true);
+    public void OnResume() => QuestTooltip.Active = true;
 
-    /// <summary>By now the owner listens. A button that leads nowhere is not drawn.</summary>
-    protected override void OnStart() => Show("Settings", SettingsButtonClicked != null);
+    public void OnClickSettings() => SettingsButtonClicked?.Invoke();
 
-    void InitializeQuestElements()
-    {
-        var level = string.Format(CultureInfo.InvariantCulture, Game.Translations.Get("Text/Quests_UnlockAtLevelMask"), quests.UnlockLevel);
-        Object.GetBelow<GameScreenButtonTooltip>()[0].Initialize(level);
-        UpdateQuestButtons();
-    }
+    public void OnClickLobby() => LobbyButtonClicked?.Invoke();
 
-    void ListenToTaps()
-    {
-        OnTap("Settings", () => SettingsButtonClicked?.Invoke());
-        OnTap("Lobby", () => LobbyButtonClicked?.Invoke());
-        OnTap("DailyChallenge", () => DailyChallengeButtonClicked?.Invoke());
-        OnTap("Quests", () => QuestsButtonClicked?.Invoke());
-        OnTap("DeckDebug", () => DeckDebugButtonClicked?.Invoke());
-        OnTap("AddCoins", OnClickAddCoins);
-    }
+    public void OnClickDailyChallenge() => DailyChallengeButtonClicked?.Invoke();
 
-    void OnClickAddCoins()
+    public void OnClickQuests() => QuestsButtonClicked?.Invoke();
+
+    public void OnClickDeckDebug() => DeckDebugButtonClicked?.Invoke();
+
+    public void OnClickAddCoins()
     {
         BlackjackApplication.Instance.OpenShop(outOfChips: false);
         SDK.Analytics.LogEvent("AddCoinsRequest");
     }
 
+    protected override void OnDestroyed() => Game.Translations.Changed -= OnLanguageChanged;
+
+    void OnLanguageChanged() => QuestButtonTooltip.SetMessage(UnlockMessage);
+
     void CountTo(long balance)
     {
         currentCoinsVisibleBalance = balance;
-        creditsValue.SetValue(balance, animate: true);
-    }
-
-    void OnTap(string control, Action action)
-    {
-        if (Object.Find(control)?.Get<Button>() is { } button) button.Clicked += action;
-    }
-
-    void Show(string control, bool shown)
-    {
-        if (Object.Find(control) is { } found) found.Active = shown;
+        CreditsValue.SetValue(balance, animate: true);
     }
 }

@@ -1,19 +1,13 @@
-using Engine;
+using KestRune.UI;
 
 namespace Blackjack;
 
 /// <summary>Lays its object out anew whenever the window turns from wide to tall or back.</summary>
-public abstract class OrientationTweaks : Component
+public abstract class OrientationTweaks : FollowsScreen
 {
-    protected static bool IsLandscape => Game.Screen.IsWide;
+    protected static bool IsLandscape => ScreenManager.Instance.IsLandscapeOrientation();
 
-    protected override void OnStart()
-    {
-        Game.Screen.Resized += OrientationChanged;
-        OrientationChanged();
-    }
-
-    protected override void OnDestroyed() => Game.Screen.Resized -= OrientationChanged;
+    protected sealed override void OnScreenChanged() => OrientationChanged();
 
     protected abstract void OrientationChanged();
 }

@@ -7,7 +7,28 @@ public sealed class HintEffect(Animator animator) : Component
 {
     readonly Animator animator = animator;
 
-    public void Play() => animator.SetTrigger(HintMotion.Hint);
+    public bool Shines { get; private set; }
 
-    public void Stop() => animator.SetTrigger(HintMotion.StopHint);
+    /// <summary>A hidden button takes no advice: it would come back with it for another hand.</summary>
+    public void Play()
+    {
+        if (!Object.ActiveInTree) return;
+        Shines = true;
+        animator.SetTrigger(HintMotion.Hint);
+    }
+
+    public void Stop()
+    {
+        Withdraw();
+        animator.SetTrigger(HintMotion.StopHint);
+    }
+
+    protected override void OnDisabled() => Withdraw();
+
+    // A renewed hint waits for the old one to fade, and may not have begun yet.
+    void Withdraw()
+    {
+        Shines = false;
+        animator.ResetTrigger(HintMotion.Hint);
+    }
 }
