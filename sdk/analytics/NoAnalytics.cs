@@ -3,6 +3,8 @@ namespace Kestrune.Analytics;
 /// <summary>For a game whose modules tell nobody what happens in them.</summary>
 public sealed class NoAnalytics : IAnalytics
 {
+    public IEventCounter EventCounter { get; } = new EventCounter(enabled: false);
+
     public void Init()
     {
     }
@@ -11,7 +13,19 @@ public sealed class NoAnalytics : IAnalytics
     {
     }
 
-    public void SendDeepLinkOpenedEvent(string details, string screenName)
+    public void AddDecorators(List<IAnalyticsDecorator> decorators, params string[] eventCategories)
+    {
+    }
+
+    public void AddSinks(List<IAnalyticsSink> sinks, params string[] eventCategories)
+    {
+    }
+
+    public void AddPreprocessors(List<IAnalyticsPreprocessor> preprocessors, params string[] eventCategories)
+    {
+    }
+
+    public void AddPostprocessors(List<IAnalyticsPostprocessor> postprocessors, params string[] eventCategories)
     {
     }
 }

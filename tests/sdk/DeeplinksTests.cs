@@ -1,6 +1,5 @@
 using System.Collections.Specialized;
 using Engine;
-using Kestrune.Analytics;
 using Kestrune.Deeplinks;
 using Platform;
 using Xunit;
@@ -51,24 +50,10 @@ public sealed class DeeplinksTests
         game.Game.Device.TakeAddress("https://short.example/1");
         game.Run(seconds: 1);
         Assert.Equal(expected == null ? [] : [expected], heard);
-        Assert.Equal([$"{resolved} on deeplink"], sent.Links);
+        var opened = Assert.Single(sent.Events);
+        Assert.Equal(("DeepLink_Opened", resolved, "deeplink"), (opened.Name, opened.Payload!["details"], opened.Data["screen_name"]));
         Assert.DoesNotContain(game.Lines, line => line.Kind == JournalKind.Exception);
     }
 
     static string Text(NameValueCollection values) => string.Join(';', values.AllKeys.Select(name => $"{name}={values[name]}"));
-
-    sealed class SentEvents : IAnalytics
-    {
-        public List<string> Links { get; } = [];
-
-        public void Init()
-        {
-        }
-
-        public void SendEvent(AnalyticsEvent analyticsEvent)
-        {
-        }
-
-        public void SendDeepLinkOpenedEvent(string details, string screenName) => Links.Add($"{details} on {screenName}");
-    }
 }

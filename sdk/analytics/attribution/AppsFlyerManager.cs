@@ -6,6 +6,9 @@ public sealed class AppsFlyerManager
 {
     readonly StoredAttribution stored = new("AppsFlyer");
 
+    /// <summary>Set by the ads module, which counts for that event itself.</summary>
+    public bool DisablePlatformGcProEvent { get; set; }
+
     public string MediaSource => stored.MediaSource;
 
     public string Campaign => stored.Campaign;

@@ -1,27 +1,53 @@
 using Engine;
+using Kestrune.Logging;
 
 namespace KestRune.Analytics;
 
-/// <summary>Hands the events of the game and of the SDK's core to all trackers.</summary>
-public sealed class Analytics
+/// <summary>
+/// Leads the events of the game and of the SDK's core through the processors to all trackers. What goes wrong on the way is
+/// logged: nobody who reports something, such as a round that pays out, may fail because it cannot be counted.
+/// </summary>
+public class Analytics
 {
     readonly List<IAnalyticsTracker> trackers = [];
+    readonly List<IAnalyticsEventProcessor> processors = [];
+    List<AnalyticsTracker>? trackersToInitalize;
+
+    /// <summary>Told after the session's own event was logged, like the other two.</summary>
+    public event Action? SessionStarted;
+
+    public event Action? SessionEnded;
+
+    public event Action? SessionResumed;
 
     public string? GameType { get; set; }
 
     public string? Subgame { get; set; }
 
-    public string? LastShownScreenName { get; private set; } = "App_Start";
+    public string? LastShownScreenName { get; set; } = ScreenNames.AppStart;
 
-    public AnalyticsSessionHelper SessionHelper { get; } = new();
+    public AnalyticsSessionHelper SessionHelper { get; } = new(TimeProvider.System);
 
-    public void Init()
-    {
-    }
+    /// <summary>Names the trackers that <see cref="Init"/> starts in the place of the usual ones.</summary>
+    public void SetTrackers(List<AnalyticsTracker> trackers) => trackersToInitalize = trackers;
 
+    /// <summary>Adds a listener that needs no start, and hears every event from now on.</summary>
     public void AddTracker(IAnalyticsTracker tracker) => trackers.Add(tracker);
 
-    public void LogEvent(string eventName, Dictionary<string, object?>? payload = null) => LogEvent(eventName, null, null, payload);
+    public void AddEventProcessor(IAnalyticsEventProcessor eventProcessor) => processors.Add(eventProcessor);
+
+    /// <summary>Events that are logged before are lost.</summary>
+    public void Init()
+    {
+        foreach (var tracker in trackersToInitalize ??= SetupTrackerList()) Start(tracker);
+
+        SessionHelper.SessionStarted += () => SessionStarted?.SafeInvoke();
+        SessionHelper.SessionResumed += () => SessionResumed?.SafeInvoke();
+        SessionHelper.SessionEnded += () => SessionEnded?.SafeInvoke();
+    }
+
+    public void LogEvent(string eventName, Dictionary<string, object?>? payload = null, DateTime? customTimestamp = null) =>
+        LogEvent(eventName, null, null, GameType, null, payload, customTimestamp);
 
     public void LogEvent(string eventName, string? argumentType, string? argumentValue, Dictionary<string, object?>? payload = null) =>
         LogEvent(eventName, argumentType, argumentValue, GameType, null, payload);
@@ -47,21 +73,43 @@ public sealed class Analytics
             },
             customTimestamp);
 
-    public void LogGameStart(GameStartType type, string? screenName, Dictionary<string, object?>? payload = null) =>
-        LogEvent("Game_Start", "game_start_type", NameOf(type), GameType, screenName, payload);
+    public void LogGameStart(GameStartType gameStartType, string? screenName, Dictionary<string, object?>? payload = null) =>
+        LogEvent(AnalyticEvents.GameStart, "game_start_type", gameStartType.ToAnalyticsString(), GameType, screenName, payload);
 
     public void LogGameEnd(GameEndReason reason, string? screenName, Dictionary<string, object?>? payload = null) =>
-        LogEvent("Game_End", "reason", reason.ToString().ToLowerInvariant(), GameType, screenName, payload);
+        LogEvent(AnalyticEvents.GameEnded, "reason", reason.ToString().ToLowerInvariant(), GameType, screenName, payload);
 
     public void LogScreenShown(
-        string? screenName, string? argumentType = null, string? argumentValue = null, Dictionary<string, object?>? payload = null)
+        string? screenName, string? argumentType = null, string? argumentValue = null, Dictionary<string, object?>? payload = null) =>
+        LogScreenShown(new Event
+        {
+            ScreenName = screenName,
+            ArgumentType = argumentType,
+            ArgumentValue = argumentValue,
+            GameType = GameType,
+            Subgame = Subgame,
+            Payload = payload,
+        });
+
+    public void LogScreenShown(Event e)
     {
-        LastShownScreenName = screenName;
-        LogEvent("Screen_Shown", argumentType, argumentValue, GameType, screenName, payload);
+        LastShownScreenName = e.ScreenName;
+        LogEvent(e with { Name = AnalyticEvents.ScreenShown });
     }
 
+    /// <summary>Logs the event as it is given. Processors may write into its payload, so no two events share one.</summary>
     public void LogEvent(Event e, DateTime? customTimestamp = null)
     {
+        try
+        {
+            foreach (var processor in processors) e = processor.ProcessEvent(e);
+        }
+        catch (Exception error)
+        {
+            RunningGame.Current.Journal.Exception(error);
+            return;
+        }
+
         foreach (var tracker in trackers)
         {
             try
@@ -70,11 +118,24 @@ public sealed class Analytics
             }
             catch (Exception error)
             {
-                // Nobody who reports something, such as a round that pays out, may fail because it cannot be counted.
                 RunningGame.Current.Journal.Exception(error);
             }
         }
     }
 
-    static string NameOf(GameStartType type) => type == GameStartType.PlayOn ? "play_on" : type.ToString().ToLowerInvariant();
+    protected virtual List<AnalyticsTracker> SetupTrackerList() => [];
+
+    void Start(AnalyticsTracker tracker)
+    {
+        try
+        {
+            tracker.Init();
+            trackers.Add(tracker);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"[RORIDU][Analytics] Exception during {tracker.GetType().Name} initialization");
+            RunningGame.Current.Journal.Exception(error);
+        }
+    }
 }

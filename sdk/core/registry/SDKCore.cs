@@ -18,6 +18,8 @@ public static class SDKCore
     static readonly PerGame<EventPipeline> analytics = new(() => new EventPipeline());
     static readonly PerGame<AppsFlyerManager> appsFlyer = new(() => new AppsFlyerManager());
     static readonly PerGame<IAdjustManager> adjust = new(() => new AdjustManager());
+    static readonly PerGame<IRevenueTracker> revenueTracker = new(() => new RevenueTracker());
+    static readonly PerGame<IAdRevenueTracker> adRevenueTracker = new(() => new AdRevenueTracker());
     static readonly PerGame<RewardsManager> rewards = new(() => new RewardsManager());
     static readonly PerGame<GameServerClient> gameServer = new(() => new GameServerClient());
     static readonly PerGame<DataRegulationsManager> dataRegulations = new(() => new DataRegulationsManager());
@@ -58,6 +60,18 @@ public static class SDKCore
     {
         get => adjust.Value;
         set => adjust.Value = value;
+    }
+
+    public static IRevenueTracker RevenueTracker
+    {
+        get => revenueTracker.Value;
+        set => revenueTracker.Value = value;
+    }
+
+    public static IAdRevenueTracker AdRevenueTracker
+    {
+        get => adRevenueTracker.Value;
+        set => adRevenueTracker.Value = value;
     }
 
     public static RewardsManager Rewards

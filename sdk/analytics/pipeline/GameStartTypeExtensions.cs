@@ -1,0 +1,14 @@
+namespace KestRune.Analytics;
+
+/// <summary>How events name the ways in which a round can begin.</summary>
+public static class GameStartTypeExtensions
+{
+    public static string ToAnalyticsString(this GameStartType value) => value switch
+    {
+        GameStartType.New => "new",
+        GameStartType.Replay => "replay",
+        GameStartType.Continue => "continue",
+        GameStartType.PlayOn => "play_on",
+        _ => throw new ArgumentOutOfRangeException(nameof(value), value, null),
+    };
+}

@@ -1,0 +1,18 @@
+namespace KestRune.Analytics;
+
+/// <summary>Hands loose arguments to the revenue tracker as one record.</summary>
+public sealed class AdRevenueTracker : IAdRevenueTracker
+{
+    public void ProcessAdRevenue(string? adProviderName, string? networkName, string? adUnit, string? adFormat, double revenue)
+    {
+        if (!double.IsFinite(revenue)) return;
+        SDKCore.RevenueTracker.TrackAdRevenue(new AdRevenueData
+        {
+            AdProviderName = adProviderName,
+            NetworkName = networkName,
+            AdUnitId = adUnit,
+            AdFormat = adFormat,
+            Revenue = (decimal)revenue,
+        });
+    }
+}
