@@ -9,6 +9,7 @@ public sealed class Configs
 {
     readonly Endpoints endpoints;
     readonly SortedDictionary<string, string> paths = new(StringComparer.Ordinal);
+    readonly Dictionary<string, Func<string>> changing = [];
 
     internal Configs(Endpoints endpoints)
     {
@@ -18,6 +19,21 @@ public sealed class Configs
 
     public void Publish(string name, string json)
     {
+        changing.Remove(name);
+        Serve(name, json);
+    }
+
+    /// <summary>A piece that is written anew for each init call.</summary>
+    internal void PublishChanging(string name, Func<string> json) => changing[name] = json;
+
+    internal JObject AddressesAt(Uri server)
+    {
+        foreach (var (name, json) in changing) Serve(name, json());
+        return new(paths.Select(config => new JProperty(config.Key, new JObject { ["url"] = new Uri(server, config.Value).AbsoluteUri })));
+    }
+
+    void Serve(string name, string json)
+    {
         var path = $"/configs/{name}.json";
         var body = Encoding.UTF8.GetBytes(json);
         endpoints.Get(path, () => new ServerAnswer(200, body));
@@ -25,7 +41,4 @@ public sealed class Configs
         // Games keep a file for good under its address, so new content needs a new one.
         paths[name] = $"{path}?content={Convert.ToHexStringLower(SHA256.HashData(body))[..16]}";
     }
-
-    internal JObject AddressesAt(Uri server) =>
-        new(paths.Select(config => new JProperty(config.Key, new JObject { ["url"] = new Uri(server, config.Value).AbsoluteUri })));
 }

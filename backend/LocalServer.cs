@@ -20,6 +20,7 @@ public sealed class LocalServer
         endpoints = new Endpoints(Players);
         Configs = new Configs(endpoints);
         InitCalls = new InitCalls(endpoints, Players, Configs);
+        Quests = new DailyQuests(Configs, this.time);
         Rewards = new Rewards(endpoints, Players);
 
         // The game announces each purchase before the store takes the money. Here nobody pays, so every one is welcome.
@@ -34,6 +35,8 @@ public sealed class LocalServer
     public Configs Configs { get; }
 
     public InitCalls InitCalls { get; }
+
+    public DailyQuests Quests { get; }
 
     public Rewards Rewards { get; }
 

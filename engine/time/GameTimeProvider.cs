@@ -5,6 +5,8 @@ public sealed class GameTimeProvider : TimeProvider
 {
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.CreateCustomTimeZone("Game", RunningGame.Current.Clock.Now.Offset, null, null);
+
     public override DateTimeOffset GetUtcNow() => RunningGame.Current.Clock.UtcNow;
 
     public override long GetTimestamp() => RunningGame.Current.Clock.SinceStart.Ticks;

@@ -11,6 +11,10 @@ public sealed class PlayerData
     /// <summary>Rewards granted and not yet moved into the credit.</summary>
     public long UnclaimedReward { get; set; }
 
+    /// <summary>Names a reward for the moment between its payment and the payer's own note of it.</summary>
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
+    public string? RewardReceipt { get; set; }
+
     /// <summary>Experience within the current level.</summary>
     public long XP { get; set; }
 

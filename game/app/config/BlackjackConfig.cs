@@ -15,6 +15,8 @@ public static partial class BlackjackConfig
 
     public static bool DcRewardPopupEnabled => Remote.GetBool("daily_challenge_reward_popup_enabled");
 
+    public static QuestManagerConfig QuestManagerConfig => Remote.Get<QuestManagerConfig>("quests") ?? new();
+
     public static bool HapticEnabled => Remote.GetBool("haptic_enabled");
 
     public static long AmountOfCoinsPerVideo => Remote.GetLong("amount_of_coins_per_video");

@@ -130,7 +130,7 @@ public sealed partial class BlackjackApplication
         hapticFeedbackProvider.Initialize(HapticFeedbackManager);
         var challenges = GameHost.Current.DailyChallengesProgress = new(GameHost.Current.Records);
         DailyChallengeManager = new DailyChallengeManager(PlayerProfile, challenges, BlackjackConfig.DailyChallengeConfig, SDK.Ads);
-        QuestManager = new QuestManager();
+        QuestManager = new QuestManager(BlackjackConfig.QuestManagerConfig, SDK.GameServer, PlayerProfile, BlackjackAnalytics.Instance);
     }
 
     static Task ShowStartupPopups()

@@ -1,0 +1,78 @@
+using KestRune;
+using Kestrune.Logging;
+
+namespace Blackjack;
+
+/// <summary>
+/// Lets in only quests that can be played. An allocation is stored and read again at every launch, so a fault in it would
+/// otherwise stay for good.
+/// </summary>
+static class AllocationIntake
+{
+    const int MostQuests = 100;
+    const int LongestUuid = 100;
+
+    static readonly long LatestTime = new DateTimeOffset(9999, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
+    /// <summary>Nothing when the file cannot be fetched or makes no sense.</summary>
+    public static async Task<QuestAllocation?> Download(string url)
+    {
+        // The downloader hands a path on this machine back as it is, and a file that holds no quests is thrown away.
+        if (!url.StartsWith("https://", StringComparison.OrdinalIgnoreCase) && !url.StartsWith("http://", StringComparison.OrdinalIgnoreCase))
+        {
+            Log.Error($"[BJ-QUESTS] The quests are not fetched from \"{url}\": the server has to name a web address.");
+            return null;
+        }
+
+        var path = await FileDownloader.Instance.DownloadFile(url);
+        return string.IsNullOrEmpty(path) ? null : Checked(JSON.DeserializeFromCache<QuestAllocation>(path));
+    }
+
+    /// <summary>The allocation without its faulty quests; nothing when it is faulty as a whole.</summary>
+    public static QuestAllocation? Checked(QuestAllocation? allocation)
+    {
+        if (allocation == null) return null;
+        if (FaultOf(allocation) is { } fault)
+        {
+            Log.Error($"[BJ-QUESTS] An allocation is left out: {fault}.");
+            return null;
+        }
+
+        // Some file systems do not tell capitals from small letters.
+        var taken = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        allocation.QuestConfigs = [.. allocation.QuestConfigs.Where(IsSound)];
+        return allocation;
+
+        bool IsSound(QuestConfig? quest, int place)
+        {
+            var fault = FaultOf(quest) ?? (taken.Add(quest!.Uuid) ? null : "another one has its \"uuid\"");
+            if (fault != null) Log.Error($"[BJ-QUESTS] Quest {place + 1} of an allocation is left out: {fault}.");
+            return fault == null;
+        }
+    }
+
+    static string? FaultOf(QuestAllocation allocation)
+    {
+        if (allocation.StartsAt < 0 || allocation.StartsAt > allocation.EndsAt || allocation.EndsAt > LatestTime)
+        {
+            return "\"starts_at\" and \"ends_at\" have to be seconds since 1970, in this order";
+        }
+
+        return allocation.QuestConfigs.Count > MostQuests ? $"it may have {MostQuests} quests at most" : null;
+    }
+
+    static string? FaultOf(QuestConfig? quest)
+    {
+        if (quest == null) return "it is empty";
+        if (!FitsFileName(quest.Uuid)) return $"its \"uuid\" has to be 1 to {LongestUuid} letters, digits, \"-\" or \"_\"";
+        if (!QuestFactory.Supports(quest.QuestType)) return $"this version knows no \"mission_type\" \"{quest.QuestType}\"";
+        if (quest.TargetValue < 1) return "its \"target_value\" has to be 1 or more";
+        if (quest.CoinAmounts.Any(static coins => coins is < 0 or > int.MaxValue)) return $"a reward has to be 0 to {int.MaxValue} coins";
+        return QuestFactory.ParameterOf(quest.QuestType) is { } name && quest.Parameter(name) < 1
+            ? $"its parameter \"{name}\" has to be a whole number of 1 or more"
+            : null;
+    }
+
+    static bool FitsFileName(string uuid) =>
+        uuid.Length is > 0 and <= LongestUuid && uuid.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_');
+}
