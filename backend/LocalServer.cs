@@ -22,6 +22,8 @@ public sealed class LocalServer
         InitCalls = new InitCalls(endpoints, Players, Configs);
         Quests = new DailyQuests(Configs, this.time);
         Rewards = new Rewards(endpoints, Players);
+        Auction = new Auction(endpoints);
+        AdFiles = new AdFiles(endpoints);
 
         // The game announces each purchase before the store takes the money. Here nobody pays, so every one is welcome.
         endpoints.PostAsPlayer("/api/v4/payments/signed_intent", static (_, _, _) => ServerAnswer.Json(new { }));
@@ -39,6 +41,10 @@ public sealed class LocalServer
     public DailyQuests Quests { get; }
 
     public Rewards Rewards { get; }
+
+    public Auction Auction { get; }
+
+    public AdFiles AdFiles { get; }
 
     /// <summary>Lets the next requests to a path that ends like this go wrong, one for each trouble.</summary>
     public void Disturb(string path, params ReadOnlySpan<Trouble> with)

@@ -11,6 +11,7 @@ public static class GameStart
     {
         using var _ = game.Enter();
         Theme.Fill(game.Style);
+        Platform.AdSubject.All.AddRange(OwnAds.Subjects(game.Style));
         foreach (var room in TableRoom.All) game.Scenes.Plan(room.Name, () => TableScene.Build(game.Style, room));
         FirstScene.Build(game);
         game.Graphics.Expect(SharedArt.Current.FirstPictures);

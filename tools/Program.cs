@@ -22,11 +22,19 @@ switch (args)
         when DateTime.TryParseExact(month, "yyyy-MM", CultureInfo.InvariantCulture, DateTimeStyles.None, out var first):
         ChallengeFiles.Write(resources, first);
         return 0;
+    case ["clip", var resources, var file]:
+        File.WriteAllBytes(file, new SampleClip(resources).Film());
+        return 0;
+    case ["models", var folder]:
+        SampleModels.Write(folder);
+        return 0;
     default:
         Console.Error.WriteLine("""
             strategy FOLDER    works out the strategy charts and writes them into the folder of packaged files
             edge FOLDER        plays ten million rounds by the charts and compares with what the charts promise
             balance FOLDER     follows new players through half a year of play
+            clip FOLDER FILE   paints the sample film of the house's own ads
+            models TARGET      writes a sample bundle for each of the ads' two models into that folder
             challenges FOLDER YYYY-MM
                                draws the daily challenges from that month on and writes them into the folder
             """);

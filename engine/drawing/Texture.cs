@@ -75,6 +75,16 @@ public sealed class Texture
         }
     }
 
+    /// <summary>Shows pixels that were made elsewhere from the next frame on, and takes them over.</summary>
+    internal void Show(TexturePixels made)
+    {
+        lock (one)
+        {
+            Repaint(made.Width, made.Height, paint);
+            pixels = made;
+        }
+    }
+
     TexturePixels Painted()
     {
         var painted = new TexturePixels(Width, Height, grey, withCopies: Use != TextureUse.Display);

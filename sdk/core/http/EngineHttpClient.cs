@@ -127,7 +127,7 @@ public sealed class EngineHttpClient : IHttpClient
         }
     }
 
-    static string GetQuery(string json)
+    internal static string GetQuery(string json)
     {
         using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = JSON.Format.DateParseHandling };
         var fields = JObject.Load(reader).Properties();

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace KestRune.Network;
 
-/// <summary>Keeps what opens an account or pays for something out of the log.</summary>
+/// <summary>Keeps what opens an account, pays for something or tells advertisers who plays out of the log.</summary>
 public static partial class Secrets
 {
     /// <summary>Blackens the secrets in a JSON text, whole or broken.</summary>
@@ -12,7 +12,7 @@ public static partial class Secrets
     public static string HideInAddress(string address) => QuerySecret().Replace(address, "$1***");
 
     // Of a secret that is no plain value, everything that follows is hidden, since its end is not easy to find.
-    [GeneratedRegex("""("(?:token|push_token|intent_jwt|chest_jwt)"\s*:\s*)(?:"(?:\\.|[^"\\])*"?|[\[{].*|[^\s,}\]]+)""", RegexOptions.Singleline)]
+    [GeneratedRegex("""("(?:token|push_token|intent_jwt|chest_jwt|buyeruid|bid_token|bid_payload|ifa)"\s*:\s*)(?:"(?:\\.|[^"\\])*"?|[\[{].*|[^\s,}\]]+)""", RegexOptions.Singleline)]
     private static partial Regex JsonSecret();
 
     [GeneratedRegex("([?&](?:token|push_token|intent_jwt|chest_jwt)=)[^&#]*")]

@@ -1,0 +1,34 @@
+using System.Runtime.InteropServices;
+using Microsoft.ML.OnnxRuntime;
+
+namespace Engine;
+
+/// <summary>The only door to the library that runs models. It is loaded with the first model, so a game without one never pays for it.</summary>
+static partial class InferenceLibrary
+{
+    const string NoTelemetry = "ORT_DISABLE_TELEMETRY";
+
+    // Left alone the library writes an id into the player's home folder and reports to its maker. It looks at the environment of
+    // the process, of which .NET changes only a copy outside Windows.
+    static InferenceLibrary()
+    {
+        if (OperatingSystem.IsWindows()) Environment.SetEnvironmentVariable(NoTelemetry, "1");
+        else if (SetEnvironment(NoTelemetry, "1", overwrite: 1) != 0) throw new InvalidOperationException($"{NoTelemetry} cannot be set.");
+        OrtEnv.Instance().DisableTelemetryEvents();
+    }
+
+    public static InferenceSession Open(byte[] model)
+    {
+        // The models are tiny: more threads would only cost. What goes wrong is thrown, and need not be printed as well.
+        using var options = new SessionOptions
+        {
+            IntraOpNumThreads = 1,
+            InterOpNumThreads = 1,
+            LogSeverityLevel = OrtLoggingLevel.ORT_LOGGING_LEVEL_FATAL,
+        };
+        return new InferenceSession(model, options);
+    }
+
+    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetEnvironment(string name, string value, int overwrite);
+}

@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Platform;
+
+/// <summary>Something of the game itself that an ad can be about; the texts are terms.</summary>
+public sealed record AdSubject(string Title, string Text, ControlLook Picture)
+{
+    static readonly PerGame<List<AdSubject>> all = new(() => []);
+    static readonly PerGame<int> turn = new(0);
+
+    /// <summary>The game fills it at its start.</summary>
+    public static List<AdSubject> All => all.Value;
+
+    /// <summary>Each in turn; none in a game that has named none.</summary>
+    internal static AdSubject? Next() => All.Count == 0 ? null : All[turn.Value++ % All.Count];
+}

@@ -1,0 +1,9 @@
+namespace Kestrune.Ads.Http;
+
+/// <summary>Sends a record to a server of the ads and reads its answer. What goes wrong on the way is told in the answer.</summary>
+public interface IHttpClient
+{
+    Task<ResponseMessage<TSuccessData, TErrorData>> SendAsync<TRequestMessage, TSuccessData, TErrorData>(
+        string path, HttpMethod method, TRequestMessage request)
+        where TRequestMessage : RequestMessage;
+}

@@ -1,0 +1,55 @@
+using Blackjack.Look;
+using Engine;
+using SkiaSharp;
+
+/// <summary>A short film for the house's own ads: an ace and a king are dealt and turned.</summary>
+public sealed class SampleClip
+{
+    const float Seconds = 3;
+
+    // In millimetres, as the cards are.
+    static readonly SKRect Scene = new(-160, -90, 160, 90);
+
+    readonly Style style;
+    readonly TipPictures pictures;
+
+    public SampleClip(string resources)
+    {
+        style = new Style(new FontLibrary(Path.Combine(resources, "fonts")));
+        Theme.Fill(style);
+        pictures = new TipPictures(style.Fonts);
+    }
+
+    public byte[] Film(int width = 640, int height = 360) => AviFile.Paint(width, height, rate: 20, Seconds, (canvas, time) =>
+    {
+        canvas.Save();
+        canvas.Scale(width / Scene.Width);
+        canvas.Translate(-Scene.Left, -Scene.Top);
+        TipPictures.PaintCloth(canvas, Scene);
+        Deal(canvas, new(2, 0), side: -1, time + 0.1f);
+        Deal(canvas, new(0, 12), side: 1, time - 0.3f);
+        Announce(canvas, Eased((time - 1.6f) / 0.5f));
+        canvas.Restore();
+    });
+
+    static float Eased(float part) => 1 - MathF.Pow(1 - Math.Clamp(part, 0, 1), 3);
+
+    void Deal(SKCanvas canvas, TipPictures.Face face, int side, float time)
+    {
+        var way = Eased(time / 0.7f);
+        var turn = MathF.Cos(Math.Clamp((time - 0.8f) / 0.45f, 0, 1) * MathF.PI);
+        var (x, y) = (float.Lerp(210, side * 30, way), float.Lerp(-120, -20, way));
+        pictures.PaintCard(canvas, turn > 0 ? null : face, x, y, float.Lerp(50, side * 6, way), 1.15f, Math.Max(0.02f, Math.Abs(turn)));
+    }
+
+    void Announce(SKCanvas canvas, float strength)
+    {
+        const float Zoom = 0.36f;
+        using var fading = new SKPaint { Color = SKColors.White.WithAlpha((byte)(255 * strength)) };
+        canvas.SaveLayer(fading);
+        canvas.Translate(0, 68 - (8 * strength));
+        canvas.Scale(Zoom);
+        style.Looks.Display.Paint(canvas, new(-400, -60, 400, 60), new() { Text = "Blackjack" });
+        canvas.Restore();
+    }
+}
