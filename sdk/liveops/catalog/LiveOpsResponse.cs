@@ -1,0 +1,10 @@
+using Newtonsoft.Json;
+
+namespace KestRune.LiveOps;
+
+/// <summary>An answer that brings the catalogue.</summary>
+public class LiveOpsResponse
+{
+    [JsonProperty("catalog")]
+    public Shop? Shop { get; set; }
+}

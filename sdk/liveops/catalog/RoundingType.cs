@@ -1,0 +1,21 @@
+using System.Runtime.Serialization;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
+
+namespace KestRune.LiveOps;
+
+/// <summary>How the amounts of a sale become whole numbers.</summary>
+[JsonConverter(typeof(StringEnumConverter))]
+public enum RoundingType
+{
+    None,
+
+    [EnumMember(Value = "round_up")]
+    RoundUp,
+
+    [EnumMember(Value = "math_round")]
+    MathRound,
+
+    [EnumMember(Value = "round_down")]
+    RoundDown,
+}

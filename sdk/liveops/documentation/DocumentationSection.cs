@@ -1,0 +1,37 @@
+namespace KestRune.LiveOps;
+
+/// <summary>The chapters of the handbooks.</summary>
+public enum DocumentationSection
+{
+    None,
+    Core,
+    Configuration,
+    ProcessDelegate,
+    Triggers,
+    Shop,
+    ShopPreset,
+    Creative,
+    CreativeOffer,
+    SequentialOffers,
+    LastingCreative,
+    CreativeGeneration,
+    Events,
+    EventsCollection,
+    EventsObjective,
+    EventsRace,
+    EventsLeaderboard,
+    TechArtists,
+    TechArtistsText,
+    TechArtistsLastingCreative,
+    TechArtistsOffer,
+    TechArtistsOfferPrice,
+    TechArtistsOfferReward,
+    TechArtistsPiggyBank,
+    TechArtistsPiggyBankProgress,
+    TechArtistsPiggyOffer,
+    TechArtistsComponents,
+    TechArtistsComponentMembers,
+    TechArtistsSequentialOffers,
+    EditorCreativeValidation,
+    EditorCreativeGeneration,
+}

@@ -1,0 +1,80 @@
+using System.Text;
+using Engine;
+using Secrets = KestRune.Network.Secrets;
+
+namespace KestRune.LiveOps;
+
+/// <summary>Sends the client's calls through the engine's web requests.</summary>
+public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : IHttpClient
+{
+    public Uri? Url { get; set; } = baseUri;
+
+    static GameClock Clock => RunningGame.Current.Clock;
+
+    public async Task<ResponseMessage<TSuccessData, TErrorData>> SendAsync<TRequest, TSuccessData, TErrorData>(
+        string path, HttpMethod method, TRequest request)
+    {
+        var response = new ResponseMessage<TSuccessData, TErrorData> { RequestStartTime = Clock.UtcNow };
+        if (Url == null || Serialize(request) is not { } json) return response;
+
+        var web = new WebRequest(Url.AbsoluteUri.Trim('/') + path, method.Method);
+        var name = $"{web.Verb} \"{web.Address}\"";
+        if (logger.Enabled) logger.Log($"[KRNLiveOps][Http] Request {name}\n{Secrets.HideInJson(json)}\n");
+        if (method == HttpMethod.Post || method == HttpMethod.Put)
+        {
+            web.Body = Encoding.UTF8.GetBytes(json);
+            web.Headers["Content-Type"] = "application/json";
+        }
+
+        await web.Send();
+
+        var text = web.ResponseText;
+        var code = response.HttpStatusCode = web.ResponseCode;
+        var lineBroke = web.Result == WebResult.ConnectionError;
+        var outcome = $"{name} {code} isDone: {web.IsDone} isError: {lineBroke}";
+        var time = (Clock.UtcNow - response.RequestStartTime).TotalMilliseconds;
+        if (logger.Enabled) logger.Log($"[KRNLiveOps][Http] Response {outcome} time: {time} ms\n{Secrets.HideInJson(text)}\n");
+        if (lineBroke)
+        {
+            logger.Log($"[KRNLiveOps][Http] webRequest failed with error code: {code}");
+            return response;
+        }
+
+        if (text == "" || code >= 500 || await Read(text, response, outcome)) response.StatusCode = StatusCode.Completed;
+        return response;
+    }
+
+    string? Serialize(object? request)
+    {
+        try
+        {
+            return KestRune.JSON.Serialize(request);
+        }
+        catch (Exception error)
+        {
+            logger.Log("[KRNLiveOps][Http] Exception during json serialization");
+            logger.Log(error.ToString());
+            return null;
+        }
+    }
+
+    // The waits give a large answer a frame of its own.
+    async Task<bool> Read<TSuccessData, TErrorData>(string text, ResponseMessage<TSuccessData, TErrorData> response, string outcome)
+    {
+        await Clock.Delay(1);
+        try
+        {
+            if (response.HttpStatusCode >= 400) response.ErrorData = JSON.Deserialize<TErrorData>(text);
+            else response.Data = JSON.Deserialize<TSuccessData>(text);
+        }
+        catch (Exception error)
+        {
+            logger.LogError($"[KRNLiveOps][Http] Failed to deserialize response {outcome}\n{Secrets.HideInJson(text)}\n");
+            RunningGame.Current.Journal.Exception(error);
+            return false;
+        }
+
+        await Clock.Delay(1);
+        return true;
+    }
+}
