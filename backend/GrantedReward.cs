@@ -20,4 +20,8 @@ public sealed class GrantedReward
     /// <summary>The purchase behind the reward, if any.</summary>
     [JsonProperty("transaction_id")]
     public string? TransactionId { get; init; }
+
+    /// <summary>The terms of the sale in which it was bought, which the game applies to the quantity.</summary>
+    [JsonProperty("metadata")]
+    public Dictionary<string, object?>? Metadata { get; init; }
 }

@@ -24,9 +24,9 @@ public sealed class LocalServer
         Rewards = new Rewards(endpoints, Players);
         Auction = new Auction(endpoints);
         AdFiles = new AdFiles(endpoints);
-
-        // The game announces each purchase before the store takes the money. Here nobody pays, so every one is welcome.
-        endpoints.PostAsPlayer("/api/v4/payments/signed_intent", static (_, _, _) => ServerAnswer.Json(new { }));
+        var intents = new IntentSigner();
+        LiveOps = new LiveOpsService(endpoints, Players, intents);
+        Payments = new Payments(endpoints, Players, Rewards, intents);
     }
 
     /// <summary>Told of every request that arrives.</summary>
@@ -45,6 +45,10 @@ public sealed class LocalServer
     public Auction Auction { get; }
 
     public AdFiles AdFiles { get; }
+
+    public LiveOpsService LiveOps { get; }
+
+    public Payments Payments { get; }
 
     /// <summary>Lets the next requests to a path that ends like this go wrong, one for each trouble.</summary>
     public void Disturb(string path, params ReadOnlySpan<Trouble> with)

@@ -11,4 +11,6 @@ public sealed class Player
     public string Token { get; set; } = "";
 
     public List<GrantedReward> Rewards { get; init; } = [];
+
+    public Purchases Purchases { get; init; } = new();
 }

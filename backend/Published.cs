@@ -13,7 +13,9 @@ static class Published
 
     public static string Text(string name)
     {
-        using var reader = new StreamReader(typeof(Published).Assembly.GetManifestResourceStream(name)!);
+        // A build on Windows names what lies in a folder with a backslash.
+        var assembly = typeof(Published).Assembly;
+        using var reader = new StreamReader((assembly.GetManifestResourceStream(name) ?? assembly.GetManifestResourceStream(name.Replace('/', '\\')))!);
         return reader.ReadToEnd();
     }
 }

@@ -16,15 +16,23 @@ public sealed class Rewards
 
     public GrantedReward Grant(Player player, Reward reward, string source = "manual", string? transactionId = null)
     {
+        var granted = Add(player, reward, source, transactionId, metadata: null);
+        players.Save();
+        return granted;
+    }
+
+    /// <summary>Leaves the saving to the caller, so that the rewards of one purchase are kept all or none.</summary>
+    internal GrantedReward Add(Player player, Reward reward, string source, string? transactionId, Dictionary<string, object?>? metadata)
+    {
         var granted = new GrantedReward
         {
             Id = players.All.Sum(player => player.Rewards.Count) + 1,
             Reward = reward,
             Source = source,
             TransactionId = transactionId,
+            Metadata = metadata,
         };
         player.Rewards.Add(granted);
-        players.Save();
         return granted;
     }
 

@@ -1,11 +1,34 @@
+using KestRune.LiveOps;
+
 namespace Blackjack;
 
-/// <summary>Would connect the game with the server that plans offers and events. There is none yet.</summary>
+/// <summary>The game's line to the server that stocks the shop.</summary>
 public sealed class BlackjackLiveOps
 {
-    public bool DebugLogsEnabled { get; set; }
+    readonly LiveOpsClient liveOps = new();
 
-    public void Init(string installId)
+    /// <summary>Ends when the server has been reached for the first time.</summary>
+    public Task InitTask { get; private set; } = Task.CompletedTask;
+
+    public Shop? Shop => liveOps.Shop;
+
+    public bool DebugLogsEnabled
     {
+        get => liveOps.DebugLogsEnabled;
+        set => liveOps.DebugLogsEnabled = value;
     }
+
+    public Task Init(string installId) => InitTask = liveOps.Init(installId);
+
+    public async Task<ShopResult> LoadShopAsync()
+    {
+        await InitTask;
+        return await liveOps.LoadShopAsync();
+    }
+
+    public TriggerRequest Trigger(string name, Dictionary<string, object?>? arguments) => liveOps.Trigger(name, arguments);
+
+    public void SetUserId(string? userId) => liveOps.SetUserId(userId);
+
+    public void SetAttribute<T>(string key, T value) => liveOps.SetAttribute(key, value);
 }
