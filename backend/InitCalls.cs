@@ -5,6 +5,8 @@ namespace Backend;
 /// <summary>The first call of every game: who plays, and with which settings.</summary>
 public sealed class InitCalls
 {
+    const int LongestInstallId = 128;
+
     readonly Players players;
     readonly Configs configs;
 
@@ -25,9 +27,10 @@ public sealed class InitCalls
     ServerAnswer Install(ServerRequest request, JObject body)
     {
         var installId = (string?)body["install_id"];
-        return string.IsNullOrEmpty(installId)
-            ? ServerAnswer.Refusal(0, "An install needs an install_id")
-            : Welcome(request, players.Register(installId));
+        if (installId is not { Length: > 0 and <= LongestInstallId }) return ServerAnswer.Refusal(0, "An install needs an install_id");
+        return players.HasRoomFor(installId)
+            ? Welcome(request, players.Register(installId))
+            : ServerAnswer.Refusal(0, "There is no room for more players");
     }
 
     ServerAnswer Welcome(ServerRequest request, Player player)

@@ -21,7 +21,7 @@ public sealed class LocalServer
         Configs = new Configs(endpoints);
         InitCalls = new InitCalls(endpoints, Players, Configs);
         Quests = new DailyQuests(Configs, this.time);
-        Rewards = new Rewards(endpoints, Players);
+        Rewards = new Rewards(endpoints, Players, this.time);
         Auction = new Auction(endpoints);
         AdFiles = new AdFiles(endpoints);
         var intents = new IntentSigner();

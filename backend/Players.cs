@@ -1,23 +1,24 @@
-using System.Text;
-using Newtonsoft.Json;
-
 namespace Backend;
 
 /// <summary>Everybody whom the server knows, kept in one file; without a file they are forgotten with the server.</summary>
 public sealed class Players
 {
-    readonly string? file;
+    const int MostPlayers = 200;
+
+    readonly KeptFile<List<Player>>? file;
     readonly List<Player> all;
 
     internal Players(string? file)
     {
-        this.file = file;
-        all = Load(file);
+        this.file = file == null ? null : new(file);
+        all = this.file?.Read() ?? [];
     }
 
     public IReadOnlyList<Player> All => all;
 
     public Player? WithToken(string token) => all.Find(player => player.Token == token);
+
+    public bool HasRoomFor(string installId) => all.Count < MostPlayers || all.Exists(player => player.InstallId == installId);
 
     /// <summary>The player of that install, who is new at the first call and gets a new token at each.</summary>
     public Player Register(string installId)
@@ -35,41 +36,5 @@ public sealed class Players
     }
 
     /// <summary>Returns when the file is safe on the disk: the game forgets what the server has promised to remember.</summary>
-    internal void Save()
-    {
-        if (file == null) return;
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        var fresh = file + ".temp";
-        File.Delete(fresh);
-        using (var stream = new FileStream(fresh, ForOwnerOnly()))
-        {
-            stream.Write(Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(all, Formatting.Indented)));
-            stream.Flush(flushToDisk: true);
-        }
-
-        File.Move(fresh, file, overwrite: true);
-    }
-
-    // With a player's token anybody could play in the player's name.
-    static FileStreamOptions ForOwnerOnly()
-    {
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return options;
-    }
-
-    static List<Player> Load(string? file)
-    {
-        if (!File.Exists(file)) return [];
-        try
-        {
-            return JsonConvert.DeserializeObject<List<Player>>(File.ReadAllText(file)) ?? [];
-        }
-        catch (JsonException)
-        {
-            // Somebody may still mend it by hand. The game registers again by itself.
-            File.Move(file, file + ".unreadable", overwrite: true);
-            return [];
-        }
-    }
+    internal void Save() => file?.Write(all);
 }

@@ -6,10 +6,12 @@ namespace Backend;
 public sealed class Rewards
 {
     readonly Players players;
+    readonly TimeProvider time;
 
-    internal Rewards(Endpoints endpoints, Players players)
+    internal Rewards(Endpoints endpoints, Players players, TimeProvider time)
     {
         this.players = players;
+        this.time = time;
         endpoints.PostAsPlayer("/api/v4/rewards/unconsumed", (_, _, player) => Unconsumed(player));
         endpoints.PostAsPlayer("/api/v4/rewards/consume", (_, body, player) => Consume(player, body));
     }
@@ -26,7 +28,7 @@ public sealed class Rewards
     {
         var granted = new GrantedReward
         {
-            Id = players.All.Sum(player => player.Rewards.Count) + 1,
+            Id = NextId(),
             Reward = reward,
             Source = source,
             TransactionId = transactionId,
@@ -38,6 +40,13 @@ public sealed class Rewards
 
     static ServerAnswer Unconsumed(Player player) =>
         ServerAnswer.Json(new { items = player.Rewards.Where(reward => reward.Status == RewardStatus.Unconsumed) });
+
+    // From the clock, so that a server that has lost its file gives out no id that a game remembers as consumed.
+    long NextId()
+    {
+        var highest = players.All.SelectMany(player => player.Rewards).Select(reward => reward.Id).DefaultIfEmpty().Max();
+        return Math.Max(highest + 1, time.GetUtcNow().ToUnixTimeMilliseconds());
+    }
 
     // A game that never saw the answer reports the same rewards again, and is told the same.
     ServerAnswer Consume(Player player, JObject body)

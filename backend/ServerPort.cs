@@ -8,9 +8,12 @@ public sealed class ServerPort : IDisposable
     // The same port at each start, where possible: games keep what they loaded by its address.
     const int FirstPort = 47_800;
     const int PortsToTry = 20;
+    const int LongestBody = 4 << 20;
+    const int MostAtOnce = 32;
 
     readonly LocalServer server;
     readonly HttpListener listener;
+    int atOnce;
 
     ServerPort(LocalServer server, HttpListener listener, string address)
     {
@@ -59,10 +62,18 @@ public sealed class ServerPort : IDisposable
     {
         try
         {
-            using var body = new MemoryStream();
-            await context.Request.InputStream.CopyToAsync(body).ConfigureAwait(false);
+            if (Refusal(context.Request, Interlocked.Increment(ref atOnce)) is { } status)
+            {
+                context.Response.StatusCode = (int)status;
+                context.Response.KeepAlive = false;
+                context.Response.Close();
+                return;
+            }
+
+            var body = new byte[Math.Max(0, context.Request.ContentLength64)];
+            await context.Request.InputStream.ReadExactlyAsync(body).ConfigureAwait(false);
             var headers = context.Request.Headers.AllKeys.ToDictionary(static name => name!, name => context.Request.Headers[name]!);
-            var request = new ServerRequest(context.Request.HttpMethod, context.Request.Url!, body.ToArray()) { Headers = headers };
+            var request = new ServerRequest(context.Request.HttpMethod, context.Request.Url!, body) { Headers = headers };
             if (await server.Answer(request).ConfigureAwait(false) is { } answer)
             {
                 context.Response.StatusCode = answer.Status;
@@ -80,5 +91,18 @@ public sealed class ServerPort : IDisposable
             // Somebody hung up, or is no game at all. The game in this process goes on.
             context.Response.Abort();
         }
+        finally
+        {
+            Interlocked.Decrement(ref atOnce);
+        }
+    }
+
+    static HttpStatusCode? Refusal(HttpListenerRequest request, int atOnce)
+    {
+        // Browsers add this when a web page asks. The game never does.
+        if (request.Headers["Origin"] != null) return HttpStatusCode.Forbidden;
+        if (request.HasEntityBody && request.ContentLength64 < 0) return HttpStatusCode.LengthRequired;
+        if (request.ContentLength64 > LongestBody) return HttpStatusCode.RequestEntityTooLarge;
+        return atOnce > MostAtOnce ? HttpStatusCode.ServiceUnavailable : null;
     }
 }

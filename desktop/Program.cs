@@ -24,6 +24,8 @@ int Play()
     LaunchOptions.Check(args);
     var folders = GameFolders.Find("Blackjack", args);
     var script = ReadScript();
+    var address = args is [var first, ..] && !first.StartsWith("--", StringComparison.Ordinal) ? first : "";
+    if (address != "" && AddressInbox.HandOver(folders.Data, address)) return 0;
 
     // Both take a while, and neither needs the other.
     var startingServer = Task.Run(() => new ServerHost(folders, args));
@@ -36,7 +38,7 @@ int Play()
         DataFolder = folders.Data,
         SettingsFile = folders.SettingsFile,
         Arguments = server.Arguments,
-        LaunchAddress = args is [var first, ..] && !first.StartsWith("--", StringComparison.Ordinal) ? first : "",
+        LaunchAddress = address,
         Graphics = window.Graphics,
         SoundDevice = sound,
     });
@@ -44,6 +46,7 @@ int Play()
 
     // Of a failed task that nobody waits for, the system tells when it clears it away.
     TaskScheduler.UnobservedTaskException += (_, lost) => game.Journal.Exception(lost.Exception.InnerException!);
+    using var inbox = new AddressInbox(game);
     GameStart.Begin(game);
 
     if (script == null)

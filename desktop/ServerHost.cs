@@ -13,13 +13,12 @@ sealed class ServerHost : IDisposable
         if (arguments.Contains("--gsurl") || arguments.Contains("--server_env")) return;
         try
         {
-            var players = Path.Combine(Path.GetDirectoryName(folders.SettingsFile)!, "server.json");
-            var server = new LocalServer(players);
+            var server = Start(Path.Combine(Path.GetDirectoryName(folders.SettingsFile)!, "server.json"));
             if (arguments.Contains(LaunchOptions.Debug)) server.InitCalls.SwitchDebugModeOn();
             port = ServerPort.Open(server);
             Arguments = [.. arguments, "--gsurl", port.Address, Platform.OwnServer.Host.Argument, port.Address];
         }
-        catch (Exception error) when (error is HttpListenerException or IOException or UnauthorizedAccessException)
+        catch (HttpListenerException error)
         {
             Console.Error.WriteLine($"There is no game server in this game: {error.Message}");
         }
@@ -29,4 +28,17 @@ sealed class ServerHost : IDisposable
     public string[] Arguments { get; }
 
     public void Dispose() => port?.Dispose();
+
+    static LocalServer Start(string file)
+    {
+        try
+        {
+            return new LocalServer(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"The game's server keeps nothing this time: {error.Message}");
+            return new LocalServer();
+        }
+    }
 }

@@ -39,6 +39,7 @@ public sealed class GameLoop
             () => game.Graphics.Draw(game),
             callbacks.FinishDestroyed,
             game.Settings.SaveWhenDue,
+            game.Files.Unsaved.TryAgainWhenDue,
             game.Input.EndFrame,
         ];
     }

@@ -37,6 +37,9 @@ public sealed record GameSetup
     /// <summary>Answers web requests in the place of the network. Without one a game on a stepped clock is offline.</summary>
     public HttpMessageHandler? WebHandler { get; init; }
 
+    /// <summary>Called with the path before each step of reading or writing a save. A test throws here, as a bad disk would.</summary>
+    public Action<string>? DiskTrouble { get; init; }
+
     public Vector2 WindowSize { get; init; } = new(1280, 800);
 
     public IGraphics Graphics { get; init; } = new NoGraphics();

@@ -116,9 +116,9 @@ public sealed class RunningGame : IDisposable
     /// <summary>Writes everything that waits to be written, and does not return before it is safe. False when it cannot be written.</summary>
     public bool SaveNow()
     {
-        var saved = Settings.Save();
+        var saved = Files.Unsaved.TryAgain() & Settings.Save();
         Files.WaitUntilSafe();
-        return saved;
+        return saved && Files.KeepsProgress;
     }
 
     public void Dispose()

@@ -6,15 +6,20 @@ namespace Engine;
 /// </summary>
 sealed class DiskFlush(Journal journal)
 {
-    readonly Lock one = new();
+    readonly object one = new();
     readonly HashSet<string> waiting = [];
     Task work = Task.CompletedTask;
     bool working;
+    string? flushing;
 
-    public void Add(string path)
+    /// <param name="after">Puts the new file in its place.</param>
+    public void Add(string path, Action after)
     {
         lock (one)
         {
+            // Windows does not replace a file that is being flushed.
+            while (OperatingSystem.IsWindows() && flushing == path) Monitor.Wait(one);
+            after();
             waiting.Add(path);
             if (working) return;
             working = true;
@@ -53,10 +58,11 @@ sealed class DiskFlush(Journal journal)
     {
         lock (one)
         {
-            var next = waiting.FirstOrDefault();
-            if (next == null) working = false;
-            else waiting.Remove(next);
-            return next;
+            flushing = waiting.FirstOrDefault();
+            if (flushing == null) working = false;
+            else waiting.Remove(flushing);
+            Monitor.PulseAll(one);
+            return flushing;
         }
     }
 }

@@ -1,25 +1,31 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>The folder in which progress is kept, for one running copy of the game at a time.</summary>
 public sealed class GameFiles : IDisposable
 {
+    readonly RunningGame game;
     readonly DiskFlush flush;
     readonly FileStream? claim;
+    readonly ConcurrentDictionary<string, bool> leftAlone = [];
 
     internal GameFiles(RunningGame game)
     {
+        this.game = game;
+        Unsaved = new UnsavedChanges(game);
         flush = new DiskFlush(game.Journal);
         DataFolder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(game.Setup.DataFolder));
         try
         {
             TryToWrite();
-            claim = Claim();
+            claim = Claim(DataFolder);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // A game that forgets is better than none.
             game.Journal.Error($"Progress of this game will not be kept: {error.Message} Start with {GameFolders.Argument} FOLDER to keep it elsewhere.");
-            DataFolder = Directory.CreateTempSubdirectory("unsaved-game-").FullName;
+            DataFolder = CopyOf(DataFolder);
         }
     }
 
@@ -27,6 +33,8 @@ public sealed class GameFiles : IDisposable
 
     /// <summary>False when the data folder cannot be written: this game's progress goes when it ends.</summary>
     public bool KeepsProgress => claim != null;
+
+    public UnsavedChanges Unsaved { get; }
 
     /// <summary>Returns when everything written so far has reached the disk.</summary>
     public void WaitUntilSafe() => flush.Wait();
@@ -38,10 +46,68 @@ public sealed class GameFiles : IDisposable
         else claim.Dispose();
     }
 
-    internal void FlushLater(string path) => flush.Add(path);
+    internal static bool IsClaimed(string dataFolder)
+    {
+        try
+        {
+            if (File.Exists(LockOf(dataFolder))) Claim(dataFolder).Dispose();
+            return false;
+        }
+        catch (GameAlreadyRunningException)
+        {
+            return true;
+        }
+    }
+
+    /// <summary>Nobody knows what this file holds, so the game goes on without it and the next start finds it as it was.</summary>
+    internal void LeaveAlone(string path, Exception why)
+    {
+        if (!leftAlone.TryAdd(Path.GetFullPath(path), true)) return;
+        game.Journal.Error($"{path} cannot be opened, and is left as it is until the next start: {why.Message}");
+    }
+
+    internal void AboutToTouch(string path) => game.Setup.DiskTrouble?.Invoke(path);
+
+    internal void AboutToChange(string path)
+    {
+        if (leftAlone.ContainsKey(Path.GetFullPath(path))) throw new IOException($"{path} could not be read, so it is not written either.");
+        AboutToTouch(path);
+    }
+
+    internal void SwapAndFlush(string path, Action swap)
+    {
+        AboutToTouch(path);
+        flush.Add(path, after: swap);
+    }
+
+    static string LockOf(string dataFolder) => dataFolder + ".lock";
+
+    // What cannot be kept can still begin where the player left.
+    static string CopyOf(string folder)
+    {
+        var copy = Directory.CreateTempSubdirectory("unsaved-game-").FullName;
+        if (!Directory.Exists(folder)) return copy;
+        var everything = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
+        foreach (var file in Directory.EnumerateFiles(folder, "*", everything))
+        {
+            try
+            {
+                var target = Path.Combine(copy, Path.GetRelativePath(folder, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                File.WriteAllBytes(target, SharedFile.ReadBytes(file));
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                // The others may be enough.
+            }
+        }
+
+        return copy;
+    }
 
     void TryToWrite()
     {
+        AboutToTouch(DataFolder);
         Directory.CreateDirectory(DataFolder);
         var probe = Path.Combine(DataFolder, ".probe");
         File.WriteAllBytes(probe, []);
@@ -50,15 +116,15 @@ public sealed class GameFiles : IDisposable
 
     // The system drops the claim of a killed program by itself. The file lies beside the folder, whose content may be sent
     // elsewhere or replaced as a whole.
-    FileStream Claim()
+    static FileStream Claim(string dataFolder)
     {
         try
         {
-            return new FileStream(DataFolder + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return new FileStream(LockOf(dataFolder), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException)
         {
-            throw new GameAlreadyRunningException(DataFolder);
+            throw new GameAlreadyRunningException(dataFolder);
         }
     }
 }

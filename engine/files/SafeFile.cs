@@ -3,37 +3,47 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Files that survive a program killed at any moment: whoever reads gets the old content or the new one, whole. The last
-/// good content stays beside the file and stands in when the file itself cannot be read. Read, write and delete such a file
-/// only through here.
+/// The game's own saves, which survive a program killed at any moment: whoever reads gets the old content or the new one,
+/// whole. The last good content stays beside the file and stands in when the file itself cannot be read. Read, write and
+/// delete such a file only through here.
 /// </summary>
 public static class SafeFile
 {
+    const int TriesToOpen = 3;
+
+    static readonly TimeSpan BetweenTries = TimeSpan.FromMilliseconds(15);
     static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);
 
+    static GameFiles? Files => RunningGame.IsAny ? RunningGame.Current.Files : null;
+
     /// <summary>Writes the text; <paramref name="forUserOnly"/> keeps other people on this machine from reading it.</summary>
-    /// <exception cref="IOException">The disk is full, or something else stands in the way.</exception>
+    /// <exception cref="IOException">The disk is full, or the file could not be opened when it was to be read.</exception>
     /// <exception cref="UnauthorizedAccessException">The folder belongs to somebody else.</exception>
     public static void WriteText(string path, string text, bool forUserOnly = false) => WriteBytes(path, Utf8.GetBytes(text), forUserOnly);
 
     /// <inheritdoc cref="WriteText"/>
     public static void WriteBytes(string path, ReadOnlySpan<byte> content, bool forUserOnly = false)
     {
+        Files?.AboutToChange(path);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var fresh = path + ".temp";
         WriteFresh(fresh, content, forUserOnly);
 
-        if (File.Exists(path)) File.Replace(fresh, path, BackupOf(path));
-        else File.Move(fresh, path);
+        if (Files is { } files) files.SwapAndFlush(path, Swap);
+        else Swap();
 
-        if (RunningGame.IsAny) RunningGame.Current.Files.FlushLater(path);
+        void Swap()
+        {
+            if (IsThere(path)) File.Replace(fresh, path, BackupOf(path));
+            else File.Move(fresh, path);
+        }
     }
 
     /// <summary>
     /// The text of the file, or none. Content that <paramref name="isGood"/> refuses is kept under another name, and the last
-    /// good one is read in its place.
+    /// good one is read in its place. A file that cannot be opened stays as it is until the next start: nothing is written over it.
     /// </summary>
-    public static string? ReadText(string path, Func<string, bool>? isGood = null) => Read(path, Decode, isGood);
+    public static string? ReadText(string path, Func<string, bool>? isGood = null) => Read(path, SharedFile.Decode, isGood);
 
     /// <inheritdoc cref="ReadText"/>
     public static byte[]? ReadBytes(string path, Func<byte[], bool>? isGood = null) => Read(path, static bytes => bytes, isGood);
@@ -41,6 +51,7 @@ public static class SafeFile
     public static void Delete(string path)
     {
         if (!Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(path)))) return;
+        Files?.AboutToChange(path);
 
         // The backup goes first: were it left alone for a moment, it would stand in for the file.
         File.Delete(BackupOf(path));
@@ -48,6 +59,9 @@ public static class SafeFile
     }
 
     static string BackupOf(string path) => path + ".bak";
+
+    // File.Exists says no also when the system cannot tell; this throws then.
+    static bool IsThere(string path) => (int)new FileInfo(path).Attributes != -1;
 
     static void WriteFresh(string path, ReadOnlySpan<byte> content, bool forUserOnly)
     {
@@ -68,55 +82,45 @@ public static class SafeFile
     {
         foreach (var candidate in new[] { path, BackupOf(path) })
         {
-            if (!File.Exists(candidate)) continue;
             try
             {
-                var content = decode(ReadShared(candidate));
+                if (ReadPatiently(candidate) is not { } bytes) continue;
+                var content = decode(bytes);
                 if (isGood == null || isGood(content)) return content;
+                SetAside(candidate);
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                Report($"{candidate} cannot be read: {error.Message}");
+                Files?.LeaveAlone(path, error);
             }
-
-            SetAside(candidate);
         }
 
         return null;
     }
 
-    static string Decode(byte[] bytes)
+    // A scanner or a backup program may hold the file for a moment.
+    static byte[]? ReadPatiently(string path)
     {
-        using var reader = new StreamReader(new MemoryStream(bytes), Utf8);
-        return reader.ReadToEnd();
-    }
-
-    // The flush to the disk may have the file open at the same time.
-    static byte[] ReadShared(string path)
-    {
-        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-        var bytes = new byte[file.Length];
-        file.ReadExactly(bytes);
-        return bytes;
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                Files?.AboutToTouch(path);
+                return IsThere(path) ? SharedFile.ReadBytes(path) : null;
+            }
+            catch (IOException) when (tries < TriesToOpen)
+            {
+                if (!RunningGame.IsAny || !RunningGame.Current.Stepped) Thread.Sleep(BetweenTries);
+            }
+        }
     }
 
     static void SetAside(string path)
     {
         var kept = path + ".unreadable";
         for (var number = 2; File.Exists(kept); number++) kept = $"{path}.unreadable{number}";
-        try
-        {
-            File.Move(path, kept);
-            Report($"{path} holds nothing usable. It is kept as {kept}.");
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Report($"{path} holds nothing usable and cannot be kept under another name: {error.Message}");
-        }
-    }
-
-    static void Report(string problem)
-    {
-        if (RunningGame.IsAny) RunningGame.Current.Journal.Warning(problem);
+        Files?.AboutToTouch(path);
+        File.Move(path, kept);
+        if (RunningGame.IsAny) RunningGame.Current.Journal.Warning($"{path} holds nothing usable. It is kept as {kept}.");
     }
 }

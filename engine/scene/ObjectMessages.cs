@@ -10,12 +10,14 @@ public sealed class ObjectMessages
     internal ObjectMessages(RunningGame game) => this.game = game;
 
     /// <summary>Delivered on the main thread, from whichever thread it was sent. Without a receiver it is reported, not thrown.</summary>
-    public void Send(string objectName, string method, string? text = null) =>
-        game.MainThread.Post(() =>
-        {
-            if (game.Scenes.Find(objectName) is not { } receiver) game.Journal.Error($"Nobody is called \"{objectName}\" to hear {method}.");
-            else if (!Call(receiver, method, text)) game.Journal.Error($"\"{objectName}\" has no method {method} to call.");
-        });
+    public void Send(string objectName, string method, string? text = null) => game.MainThread.Post(() => Deliver(objectName, method, text));
+
+    /// <summary>The same within this call, for a sender on the main thread.</summary>
+    public void Deliver(string objectName, string method, string? text = null)
+    {
+        if (game.Scenes.Find(objectName) is not { } receiver) game.Journal.Error($"Nobody is called \"{objectName}\" to hear {method}.");
+        else if (!Call(receiver, method, text)) game.Journal.Error($"\"{objectName}\" has no method {method} to call.");
+    }
 
     /// <summary>Calls the method on every component of the object that has it; false when none has.</summary>
     public bool Call(SceneObject receiver, string method, object? argument = null)

@@ -28,6 +28,8 @@ public sealed class Scenes
 
     public void Plan(string name, Func<IEnumerable<SceneObject>> build) => plans[name] = build;
 
+    public bool CanLoad(string name) => plans.ContainsKey(name);
+
     /// <summary>Loads a scene beside the others. Its objects are created in the next frame, and the task ends in the frame after.</summary>
     public async Task<Scene> Load(string name)
     {

@@ -41,6 +41,7 @@ public sealed class WebClient : IDisposable
     static SocketsHttpHandler Network() => new()
     {
         UseCookies = false,
+        Proxy = new OutsideProxy(HttpClient.DefaultProxy),
 
         // A server that moves to another address is found again.
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
@@ -97,6 +98,7 @@ public sealed class WebClient : IDisposable
         var piece = new byte[16 * 1024];
         while (await source.ReadAsync(piece, stop) is > 0 and var length)
         {
+            if (body.Length + length > request.LongestAnswer) throw new IOException($"The answer is longer than {request.LongestAnswer} bytes.");
             body.Write(piece, 0, length);
             request.Receive(length);
         }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Engine;
 
 /// <summary>One question to a server and its answer, held in memory. Headers and body travel exactly as they are set.</summary>
@@ -19,6 +17,9 @@ public sealed class WebRequest(string address, string verb = "GET")
 
     /// <summary>Gives up after this time, as if the line had broken. Without one a long download takes as long as it takes.</summary>
     public TimeSpan? TimeLimit { get; set; }
+
+    /// <summary>In bytes. A longer answer counts as a broken line, before it fills the memory.</summary>
+    public int LongestAnswer { get; set; } = 64 << 20;
 
     public bool IsDone => answer != null;
 
@@ -40,7 +41,7 @@ public sealed class WebRequest(string address, string verb = "GET")
 
     public byte[] ResponseBytes => answer?.Body ?? [];
 
-    public string ResponseText => Encoding.UTF8.GetString(ResponseBytes);
+    public string ResponseText => SharedFile.Decode(ResponseBytes);
 
     /// <summary>Why no answer came.</summary>
     public string? Error => answer?.Error;

@@ -1,3 +1,4 @@
+using System.Runtime.Serialization;
 using Blackjack;
 using Newtonsoft.Json;
 
@@ -33,4 +34,11 @@ public sealed class PlayerData
 
     /// <summary>For testers: the stake that every round counts as for experience, when above 0.</summary>
     public long OverrideXpReward { get; set; }
+
+    // No game leads to such values: the file is damaged, and its last good content is the better one.
+    [OnDeserialized]
+    void Check(StreamingContext _)
+    {
+        if (Credit < 0 || UnclaimedReward < 0 || Level < 1) throw new JsonSerializationException("Chips or level are below their least.");
+    }
 }

@@ -171,7 +171,7 @@ public sealed partial class PlayerProfile
 
     public void ClaimRewardEntirely() => ClaimReward(UnclaimedReward, true);
 
-    static long AddUpToLimit(long sum, long value) => value > long.MaxValue - sum ? long.MaxValue : sum + value;
+    static long AddUpToLimit(long sum, long value) => long.CreateSaturating((Int128)sum + value);
 
     void Save() => host.Records.Save(ProfileKey, data);
 }

@@ -10,28 +10,16 @@ namespace Blackjack;
 /// </summary>
 public sealed class SavedRecords : IRecordStore
 {
-    bool failed;
+    static UnsavedChanges Changes => RunningGame.Current.Files.Unsaved;
 
     public T? Load<T>(string key)
-        where T : class => JSON.DeserializeFromFile<Saved<T>>(SimpleStorage.Instance.FilePathForKey(key), default).Value;
+        where T : class => JSON.DeserializeFromSave<Saved<T>>(SimpleStorage.Instance.FilePathForKey(key), default).Value;
 
+    /// <summary>A full disk must not stop a round: the record is right in memory, and is written when there is room.</summary>
     public void Save<T>(string key, T record)
-        where T : class
-    {
-        try
-        {
-            SimpleStorage.Instance.Save(key, record);
-            failed = false;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            // A full disk must not stop a round. The record is right in memory, and its next change writes all of it.
-            if (!failed) RunningGame.Current.Journal.Error($"Progress cannot be kept until there is room for it: {error.Message}");
-            failed = true;
-        }
-    }
+        where T : class => Changes.Save(key, () => SimpleStorage.Instance.Save(key, record));
 
-    public void Delete(string key) => SimpleStorage.Instance.Delete(key);
+    public void Delete(string key) => Changes.Save(key, () => SimpleStorage.Instance.Delete(key));
 
     readonly record struct Saved<T>([property: JsonProperty("value", Required = Required.Always)] T? Value);
 }

@@ -29,7 +29,7 @@ public static class SystemDialogs
         var chosen = ChosenAnswer.Value;
         open.Value.Push(new SystemDialog(title, message, yes, no));
         changed.Value?.Invoke();
-        if (chosen is { } answer) Answer(answer);
+        if (chosen is { } answer) RunningGame.Current.MainThread.Post(() => Answer(answer));
         else SystemDialogWindow.Open();
     }
 
@@ -37,7 +37,9 @@ public static class SystemDialogs
     public static void Answer(bool yes)
     {
         if (!open.Value.TryPop(out _)) return;
-        RunningGame.Current.Messages.Send("NativePopupAndroidCallback", yes ? "OnOkAction" : "OnCancelAction");
+
+        // At once: a question that was asked before a posted answer arrives would take it.
+        RunningGame.Current.Messages.Deliver("NativePopupAndroidCallback", yes ? "OnOkAction" : "OnCancelAction");
         changed.Value?.Invoke();
     }
 

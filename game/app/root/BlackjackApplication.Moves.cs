@@ -24,38 +24,52 @@ public sealed partial class BlackjackApplication
         // Whether that one went well is told to whoever started it.
         while (!moveBefore.IsCompleted) await Game.Clock.NextFrame();
         Log.Info($"[BJ-SYSTEM] Going to table {tableConfig.TableId}");
+        if (!Game.Scenes.CanLoad(SceneOf(tableConfig)) && gameMode != null) throw NoSuchRoom(tableConfig);
         fadeEffect.BlockUI();
-        if (gameMode != null)
+        try
         {
-            Log.Info($"[BJ-SYSTEM] Quitting game mode {gameMode.Type}");
-            await gameMode.Quit();
+            await SitDownAt(tableConfig, args);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"[BJ-SYSTEM] Failed to switch to table {tableConfig.TableId}: {error.Message}");
+            await SitDownAt(LastOpenTable(), new());
+            throw;
+        }
+        finally
+        {
+            await Game.Clock.Delay(BeforeUncovering);
+            fadeEffect.Hide();
+            await fadeEffect.ClosedTask;
+        }
+    }
+
+    async Task SitDownAt(TableConfig tableConfig, GameModeArgs args)
+    {
+        if (gameMode is { } left)
+        {
+            gameMode = null;
+            Log.Info($"[BJ-SYSTEM] Quitting game mode {left.Type}");
+            await left.Quit();
         }
 
-        fadeEffect.Show();
+        if (!fadeEffect.OpenedTask.IsCompleted) fadeEffect.Show();
         await fadeEffect.OpenedTask;
         await SwitchTableScene(SceneOf(tableConfig));
         TableConfig = tableConfig;
         SDK.Analytics.Subgame = tableConfig.TableId;
         HapticFeedbackManager.UpdateRemoteConfig(BlackjackConfig.HapticEnabled);
 
-        gameMode = GameMode.Instance;
-        Log.Info($"[BJ-SYSTEM] Entering game mode {gameMode.Type}");
-        await gameMode.Enter(args);
-        if (gameMode.Type == GameType.RegularGame) PlayerProfile.LastPlayedTableId = tableConfig.TableId;
-
-        await Game.Clock.Delay(BeforeUncovering);
+        var entered = GameMode.Instance;
+        Log.Info($"[BJ-SYSTEM] Entering game mode {entered.Type}");
+        await entered.Enter(args);
+        gameMode = entered;
+        if (entered.Type == GameType.RegularGame) PlayerProfile.LastPlayedTableId = tableConfig.TableId;
         Log.Info($"[BJ-SYSTEM] Table switched to {tableConfig.TableId}");
-        fadeEffect.Hide();
-        await fadeEffect.ClosedTask;
     }
 
     /// <summary>Back to where the player left, or to the best table that is still open to this player.</summary>
-    public Task GoToLastPlayedTable()
-    {
-        var last = Array.Find(Tables, table => table.TableId == PlayerProfile.LastPlayedTableId);
-        if (last == null) return GoToTable(Tables[0], new());
-        return GoToTable(PlayerProfile.Level >= last.UnlockLevel ? last : HighestUnlockedTable(), new());
-    }
+    public Task GoToLastPlayedTable() => GoToTable(LastOpenTable(), new());
 
     /// <summary>Starts the player's progress anew.</summary>
     public void ResetGame(bool resetBalance)
@@ -117,6 +131,16 @@ public sealed partial class BlackjackApplication
     static string SceneOf(TableConfig table) =>
         table is RegularGameTableConfig ? TableRoom.Of(table.EnvironmentId).Name : table.EnvironmentId;
 
+    static ArgumentException NoSuchRoom(TableConfig table) =>
+        new($"This version has no room \"{table.EnvironmentId}\" for the table {table.TableId}.");
+
+    RegularGameTableConfig LastOpenTable()
+    {
+        var last = Array.Find(Tables, table => table.TableId == PlayerProfile.LastPlayedTableId);
+        if (last == null) return Tables[0];
+        return PlayerProfile.Level >= last.UnlockLevel ? last : HighestUnlockedTable();
+    }
+
     RegularGameTableConfig HighestUnlockedTable() =>
         Tables.Aggregate((best, next) => PlayerProfile.Level >= next.UnlockLevel && best.UnlockLevel < next.UnlockLevel ? next : best);
 
@@ -126,6 +150,7 @@ public sealed partial class BlackjackApplication
         {
             Log.Info($"[BJ-SYSTEM] Unloading scene {tableScene.Name}");
             await Game.Scenes.Unload(tableScene);
+            tableScene = null;
         }
 
         while (Navigation.Stack.Count > 0) await Navigation.Pop(animated: false);

@@ -25,7 +25,7 @@ static class AllocationIntake
         }
 
         var path = await FileDownloader.Instance.DownloadFile(url);
-        return string.IsNullOrEmpty(path) ? null : Checked(JSON.DeserializeFromCache<QuestAllocation>(path));
+        return string.IsNullOrEmpty(path) ? null : Checked(JSON.DeserializeFromFile<QuestAllocation?>(path, null));
     }
 
     /// <summary>The allocation without its faulty quests; nothing when it is faulty as a whole.</summary>

@@ -64,7 +64,7 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
         try
         {
             Storage.Lifetime.Save(SimpleStorageKey, downloadedValues);
-            var saved = File.ReadAllBytes(Storage.Lifetime.FilePathForKey(SimpleStorageKey));
+            var saved = SharedFile.ReadBytes(Storage.Lifetime.FilePathForKey(SimpleStorageKey));
             SDKCore.Analytics.LogEvent("RemoteConfigSaved", new() { ["hash"] = Convert.ToHexStringLower(SHA256.HashData(saved)) });
         }
         catch (Exception error)

@@ -27,6 +27,9 @@ sealed class FileCache
         return path;
     }
 
+    public bool Holds(string path) =>
+        Path.GetDirectoryName(Path.GetFullPath(path)) == Path.TrimEndingDirectorySeparator(Path.GetFullPath(Folder));
+
     static string ExtensionOf(string url) =>
         Path.HasExtension(url) && Uri.TryCreate(url, UriKind.Absolute, out var address) ? Path.GetExtension(address.AbsolutePath) : "";
 
@@ -36,13 +39,13 @@ sealed class FileCache
         var source = Settings.Predownloaded.GetValueOrDefault(url, url);
         if (!source.StartsWith(ResourceScheme, StringComparison.Ordinal)) return;
         if (RunningGame.Current.Resources.Bytes(source[ResourceScheme.Length..]) is not { } packaged) return;
-        if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(packaged)) return;
+        if (File.Exists(path) && SharedFile.ReadBytes(path).AsSpan().SequenceEqual(packaged)) return;
         SafeFile.WriteBytes(path, packaged);
     }
 
     // Before there were hashes the address itself was the name.
     static string EarlierNameOf(string url) =>
-        url.Replace('.', '_').Replace(':', '_').Replace('?', '_').Replace('/', '_') + Path.GetExtension(url);
+        url.Replace('.', '_').Replace(':', '_').Replace('?', '_').Replace('/', '_').Replace('\\', '_') + Path.GetExtension(url);
 
     static void Rename(string from, string to)
     {

@@ -82,6 +82,19 @@ public sealed class FileDownloader : IFileDownloader
 
     public bool RemoveFromCache(string? url) => !string.IsNullOrWhiteSpace(url) && downloadingTextures.Remove(url);
 
+    /// <summary>Deletes a download that is of no use, so that the next one who asks may get a better one. Other files stay.</summary>
+    public void Discard(string path)
+    {
+        try
+        {
+            if (cache.Holds(path)) SafeFile.Delete(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            RunningGame.Current.Journal.Exception(error);
+        }
+    }
+
     async Task<string?> Download(string url, string path, Action<float>? progressCallback)
     {
         try
@@ -157,14 +170,12 @@ public sealed class FileDownloader : IFileDownloader
         if (await DownloadFile(url, progressCallback) is not { } path) return null;
         try
         {
-            return await RunningGame.Current.Background.Run(() => Texture.FromImage(url, File.ReadAllBytes(path)));
+            return await RunningGame.Current.Background.Run(() => Texture.FromImage(url, SharedFile.ReadBytes(path)));
         }
         catch (Exception error)
         {
             RunningGame.Current.Journal.Exception(error);
-
-            // The next one who asks may get a better one.
-            if (path != url) SafeFile.Delete(path);
+            if (error is not (IOException or UnauthorizedAccessException)) Discard(path);
             return null;
         }
     }

@@ -22,7 +22,7 @@ public static partial class JSON
 
     /// <summary>The text of the file; nothing when it is of no known version.</summary>
     /// <exception cref="CryptographicException">The file has been cut off.</exception>
-    public static string? ReadEncryptedFile(string filePath) => Decrypt(File.ReadAllBytes(filePath));
+    public static string? ReadEncryptedFile(string filePath) => Decrypt(SharedFile.ReadBytes(filePath));
 
     public static T DeserializeFromEncryptedFile<T>(string filePath, T defaultValue)
     {

@@ -23,22 +23,25 @@ public static partial class JSON
         return defaultValue;
     }
 
-    /// <summary>Reads a file; one that a crash or a full disk has spoilt gives its last good content.</summary>
-    public static T DeserializeFromFile<T>(string filePath, T defaultValue)
+    /// <summary>Reads a save of the game's own. One that is spoilt is set aside, and gives its last good content.</summary>
+    public static T DeserializeFromSave<T>(string filePath, T defaultValue)
     {
         var value = defaultValue;
         SafeFile.ReadText(filePath, text => TryDeserialize(() => text, $"json file \"{filePath}\"", ref value));
         return value;
     }
 
-    /// <summary>Reads a file that can be fetched again. One that makes no sense is deleted, so that it will be.</summary>
-    public static T? DeserializeFromCache<T>(string filePath)
-        where T : class
+    /// <summary>
+    /// Reads any file, also one that a server has named. A download that makes no sense is deleted, so that it is fetched again;
+    /// every other file stays as it is.
+    /// </summary>
+    public static T DeserializeFromFile<T>(string filePath, T defaultValue)
     {
-        T? value = null;
-        if (!File.Exists(filePath)) return value;
-        if (!TryDeserialize(() => File.ReadAllText(filePath), $"json file \"{filePath}\"", ref value)) SafeFile.Delete(filePath);
-        return value;
+        if (!File.Exists(filePath)) return defaultValue;
+        string? text = null;
+        var understood = TryDeserialize(() => text = SharedFile.ReadText(filePath), $"json file \"{filePath}\"", ref defaultValue);
+        if (!understood && text != null) FileDownloader.Instance.Discard(filePath);
+        return defaultValue;
     }
 
     public static T DeserializeFromResources<T>(string path, T defaultValue, bool optional = false)

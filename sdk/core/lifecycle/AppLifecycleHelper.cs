@@ -63,6 +63,6 @@ public sealed class AppLifecycleHelper : IAppLifecycleHelper
 
         protected override void OnFocused(bool focused) => parent.Focus(focused);
 
-        protected override void OnUpdate() => parent.OnUpdate?.Invoke(Game.Clock.FrameSeconds);
+        protected override void OnUpdate() => parent.OnUpdate?.Invoke(Game.Clock.RealFrameSeconds * Game.Clock.Scale);
     }
 }

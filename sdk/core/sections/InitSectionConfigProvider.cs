@@ -36,7 +36,7 @@ public sealed class InitSectionConfigProvider<T> : IConfigProvider<T>, IDisposab
         {
             if (CurrentUrl == loadedUrl) return config;
             loadedUrl = CurrentUrl;
-            return config = JSON.DeserializeFromCache<T>(FileDownloader.Instance.LocalFilenameForUrl(loadedUrl));
+            return config = JSON.DeserializeFromFile<T?>(FileDownloader.Instance.LocalFilenameForUrl(loadedUrl), null);
         }
     }
 
@@ -49,7 +49,7 @@ public sealed class InitSectionConfigProvider<T> : IConfigProvider<T>, IDisposab
         // A file that got lost or spoilt is fetched again from the same address.
         if (url == null || (url == CurrentUrl && Config != null)) return;
         if (await FileDownloader.Instance.DownloadFile(url) is not { } path) return;
-        if (JSON.DeserializeFromCache<T>(path) is not { } record) return;
+        if (JSON.DeserializeFromFile<T?>(path, null) is not { } record) return;
 
         config = record;
         loadedUrl = url;

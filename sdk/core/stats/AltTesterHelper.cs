@@ -8,11 +8,7 @@ public static class AltTesterHelper
 {
     static readonly PerGame<Completion> ready = new(() => new Completion());
 
-    /// <summary>From now on the events of the game are kept for the tester.</summary>
-    public static void AltTesterReady()
-    {
-        if (ready.Value.Complete()) SDKCore.Analytics.AddTracker(new AltTesterTracker());
-    }
+    public static void AltTesterReady() => ready.Value.Complete();
 
     public static async Task WaitForAltTester()
     {

@@ -13,7 +13,7 @@ public sealed class StorageContainer(string folder)
     /// <inheritdoc cref="SimpleStorage.Save"/>
     public void Save<T>(string key, T value) => JSON.SerializeToFile(FilePathForKey(key), value);
 
-    public T Load<T>(string key, T defaultValue) => JSON.DeserializeFromFile(FilePathForKey(key), defaultValue);
+    public T Load<T>(string key, T defaultValue) => JSON.DeserializeFromSave(FilePathForKey(key), defaultValue);
 
     public void Delete(string key) => SafeFile.Delete(FilePathForKey(key));
 

@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// <summary>Where a second start leaves its address, such as a link that was clicked, for the copy that is running.</summary>
+public sealed class AddressInbox : IDisposable
+{
+    static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(0.25);
+
+    readonly RunningGame game;
+    readonly string file;
+    readonly Timer timer;
+
+    public AddressInbox(RunningGame game)
+    {
+        this.game = game;
+        file = FileFor(game.Files.DataFolder);
+
+        // What lies there already was meant for a game that has ended.
+        Take();
+        timer = new Timer(_ => Look(), null, BetweenLooks, BetweenLooks);
+    }
+
+    /// <summary>False when no game runs in this folder.</summary>
+    public static bool HandOver(string dataFolder, string address)
+    {
+        if (!GameFiles.IsClaimed(dataFolder)) return false;
+        var file = FileFor(dataFolder);
+        File.WriteAllText(file + ".temp", address);
+        File.Move(file + ".temp", file, overwrite: true);
+        return true;
+    }
+
+    public void Dispose() => timer.Dispose();
+
+    static string FileFor(string dataFolder) => dataFolder + ".open";
+
+    void Look()
+    {
+        if (Take() is { } address) game.MainThread.Post(() => game.Device.TakeAddress(address));
+    }
+
+    string? Take()
+    {
+        if (!File.Exists(file)) return null;
+        try
+        {
+            var address = SharedFile.ReadText(file);
+            File.Delete(file);
+            return address;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // It is still there at the next look.
+            return null;
+        }
+    }
+}
