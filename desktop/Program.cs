@@ -1,4 +1,5 @@
 using Blackjack;
+using Blackjack.Look;
 using Engine;
 
 try
@@ -29,7 +30,8 @@ int Play()
 
     // Both take a while, and neither needs the other.
     var startingServer = Task.Run(() => new ServerHost(folders, args));
-    using var window = new WindowHost("Blackjack", new(1280, 800));
+    using var window = new WindowHost("Blackjack", new(1280, 800), fitted: true);
+    if (!OperatingSystem.IsMacOS()) window.ShowIcon(GameIcon.Make());
     using var sound = new RaylibSound();
     using var server = startingServer.GetAwaiter().GetResult();
     using var game = new RunningGame(new GameSetup
@@ -47,6 +49,7 @@ int Play()
     // Of a failed task that nobody waits for, the system tells when it clears it away.
     TaskScheduler.UnobservedTaskException += (_, lost) => game.Journal.Exception(lost.Exception.InnerException!);
     using var inbox = new AddressInbox(game);
+    window.IsWanted = inbox.TakeKnock;
     GameStart.Begin(game);
 
     if (script == null)

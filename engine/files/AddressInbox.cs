@@ -8,6 +8,7 @@ public sealed class AddressInbox : IDisposable
     readonly RunningGame game;
     readonly string file;
     readonly Timer timer;
+    bool knocked;
 
     public AddressInbox(RunningGame game)
     {
@@ -29,13 +30,18 @@ public sealed class AddressInbox : IDisposable
         return true;
     }
 
+    /// <summary>True once after an address has come.</summary>
+    public bool TakeKnock() => Interlocked.Exchange(ref knocked, false);
+
     public void Dispose() => timer.Dispose();
 
     static string FileFor(string dataFolder) => dataFolder + ".open";
 
     void Look()
     {
-        if (Take() is { } address) game.MainThread.Post(() => game.Device.TakeAddress(address));
+        if (Take() is not { } address) return;
+        game.MainThread.Post(() => game.Device.TakeAddress(address));
+        Volatile.Write(ref knocked, true);
     }
 
     string? Take()

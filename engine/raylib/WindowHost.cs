@@ -21,7 +21,8 @@ public sealed class WindowHost : IDisposable
     bool closed;
 
     /// <summary>Opens the window. A hidden one draws all the same, which is enough for saving pictures.</summary>
-    public WindowHost(string title, Vector2 size, bool hidden = false)
+    /// <param name="fitted">The size is meant for a usual screen, and gives way to a small or a dense one.</param>
+    public WindowHost(string title, Vector2 size, bool hidden = false, bool fitted = false)
     {
         startedHidden = hidden;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -34,6 +35,7 @@ public sealed class WindowHost : IDisposable
         WindowFailure.Watch();
         Raylib.InitWindow((int)size.X, (int)size.Y, title);
         WindowFailure.StopWatching();
+        if (fitted) WindowPlace.Fit(size);
         Raylib.SetExitKey(KeyboardKey.Null);
         Graphics = new RaylibGraphics();
     }
@@ -46,6 +48,9 @@ public sealed class WindowHost : IDisposable
         get => !Graphics.Rests;
         set => Graphics.Rests = !value;
     }
+
+    /// <summary>Asked also while the game is put aside. True brings the window to the front.</summary>
+    public Func<bool>? IsWanted { get; set; }
 
     /// <summary>In pixels of the picture.</summary>
     public Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
@@ -67,6 +72,7 @@ public sealed class WindowHost : IDisposable
             Look(game);
             if (closed) return;
             ShowWhenDue();
+            if (IsWanted?.Invoke() == true) ComeToFront();
             if (IsAway)
             {
                 game.Lifecycle.SetPaused(true);
@@ -84,6 +90,13 @@ public sealed class WindowHost : IDisposable
         }
     }
 
+    public unsafe void ShowIcon(Texture icon)
+    {
+        using var pixels = icon.TakePixels();
+        var format = PixelFormat.UncompressedR8G8B8A8;
+        Raylib.SetWindowIcon(new() { Data = (void*)pixels.Address, Width = pixels.Width, Height = pixels.Height, Mipmaps = 1, Format = format });
+    }
+
     /// <summary>Asks for another size; the window has it a frame or two later.</summary>
     public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
 
@@ -99,6 +112,12 @@ public sealed class WindowHost : IDisposable
         Graphics.Dispose();
         input.Dispose();
         Raylib.CloseWindow();
+    }
+
+    static void ComeToFront()
+    {
+        if (Raylib.IsWindowMinimized()) Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
     }
 
     void Look(RunningGame game)

@@ -47,6 +47,21 @@ public sealed class LaunchTests
         Assert.Equal(100, BlackjackTableController.Instance.DealBet);
     }
 
+    [Theory]
+    [InlineData("Submarine")]
+    [InlineData("Empty")]        // it loads, and nothing in it can be entered
+    public void A_move_that_fails_leaves_the_player_at_a_table(string room)
+    {
+        using var game = HeadlessGame.Start();
+        GameStart.Begin(game.Game);
+        game.Game.Scenes.Plan("Empty", () => []);
+        game.Play("tap Chip_25");
+        var move = BlackjackApplication.Instance.GoToTable(new DailyChallengeTableConfig { TableId = "Lost", EnvironmentId = room }, new());
+        game.Run(seconds: 3);
+        Assert.True(move.IsFaulted);
+        game.Play("tap Chip_25\ntap Deal");
+    }
+
     [Fact]
     public void A_table_in_a_room_that_this_version_lacks_can_be_played()
     {

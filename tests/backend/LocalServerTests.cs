@@ -48,6 +48,36 @@ public sealed class LocalServerTests : IDisposable
         Assert.Equal("[{", File.ReadAllText(PlayersFile + ".unreadable"));
     }
 
+    [Fact]
+    public void A_server_with_a_damaged_file_knows_its_players_and_gives_no_id_twice()
+    {
+        var server = new LocalServer(PlayersFile);
+        var lost = server.Rewards.Grant(server.Players.Register("an install"), new Reward("coins", 500));
+        File.WriteAllText(PlayersFile, "");
+        while (DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() <= lost.Id) Thread.Yield();
+
+        var next = new LocalServer(PlayersFile);
+        Assert.True(next.Rewards.Grant(Assert.Single(next.Players.All), new Reward("coins", 1)).Id > lost.Id);
+    }
+
+    [Theory]
+    [InlineData(10, "https://some.page.example", 403)]
+    [InlineData(1_000, null, 422)]
+    [InlineData(5_000_000, null, 413)]
+    public async Task Web_pages_and_whoever_sends_too_much_leave_nothing_behind(int idLength, string? origin, int status)
+    {
+        var server = new LocalServer();
+        using var port = ServerPort.Open(server);
+        using var stranger = new System.Net.Sockets.TcpClient("localhost", new Uri(port.Address).Port);
+        var body = $$"""{"install_id":"{{new string('x', idLength)}}"}""";
+        var head = $"POST /api/v4/install_init HTTP/1.1\r\nHost: {new Uri(port.Address).Authority}\r\nContent-Length: {body.Length}\r\n"
+            + (origin == null ? "\r\n" : $"Origin: {origin}\r\n\r\n");
+        stranger.GetStream().Write(Encoding.UTF8.GetBytes(head + body[..Math.Min(body.Length, 2_000)]));
+
+        Assert.StartsWith($"HTTP/1.1 {status}", await new StreamReader(stranger.GetStream()).ReadLineAsync());
+        Assert.Empty(server.Players.All);
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     static async Task<JObject> Install(HttpClient game)

@@ -7,6 +7,10 @@ namespace Tests.Bench;
 /// <summary>How smoothly the table is drawn, and how soon it is there.</summary>
 public sealed class WindowBenchmark : IBenchmark
 {
+    /// <summary>The program as players start it, where the caller has built that.</summary>
+    public static string GameToPlay =>
+        Environment.GetEnvironmentVariable("GAME_TO_PLAY") ?? Path.Combine(AppContext.BaseDirectory, "blackjack");
+
     public IEnumerable<Figure> Measure()
     {
         yield return new("start_to_first_frame", SecondsFromStartTo("quit"), "s");
@@ -29,7 +33,7 @@ public sealed class WindowBenchmark : IBenchmark
         try
         {
             var watch = Stopwatch.StartNew();
-            using var program = Process.Start(Path.Combine(AppContext.BaseDirectory, "blackjack"), ["--data", folder, "--script", script]);
+            using var program = Process.Start(GameToPlay, ["--data", folder, "--script", script]);
             program.WaitForExit();
             if (program.ExitCode != 0) throw new InvalidOperationException("The game did not start.");
             return watch.Elapsed.TotalSeconds;

@@ -13,12 +13,14 @@ public sealed class WebRequestTests
     [InlineData("https://shop/unreachable", WebResult.ConnectionError, 0, "")]
     [InlineData("https://shop/breaks-off", WebResult.ConnectionError, 200, "")]
     [InlineData("https://shop/silent", WebResult.ConnectionError, 0, "")]
+    [InlineData("https://shop/marked", WebResult.Success, 200, "hello")]
+    [InlineData("https://shop/too-long", WebResult.ConnectionError, 200, "")]
     [InlineData("file:///etc/hostname", WebResult.ConnectionError, 0, "")]
     [InlineData("no address", WebResult.ConnectionError, 0, "")]
     public void Every_way_a_request_can_end(string address, WebResult result, int code, string text)
     {
         using var game = HeadlessGame.Start(setup => setup with { WebHandler = new Shop() });
-        var request = new WebRequest(address) { TimeLimit = TimeSpan.FromSeconds(10) };
+        var request = new WebRequest(address) { TimeLimit = TimeSpan.FromSeconds(10), LongestAnswer = 100 };
         var sent = request.Send();
         Assert.Equal(WebResult.InProgress, request.Result);
 
@@ -72,6 +74,10 @@ public sealed class WebRequestTests
                 case "/silent":
                     await new Completion().Task;
                     break;
+                case "/marked":
+                    return new HttpResponseMessage { Content = new StringContent("\uFEFFhello") };
+                case "/too-long":
+                    return new HttpResponseMessage { Content = new ByteArrayContent(new byte[101]) };
                 case "/breaks-off":
                     return new HttpResponseMessage { Content = new StreamContent(new BrokenStream()) };
             }

@@ -28,6 +28,26 @@ public sealed class LifecycleTests
         Assert.Equal(35, helper.TimeFromLastUnfocus, 0.1f);
     }
 
+    [Fact]
+    public void A_slow_frame_is_told_at_its_full_length()
+    {
+        using var game = HeadlessGame.Start();
+        SDKCore.InitSceneObject();
+        var told = 0f;
+        SDKCore.LifecycleHelper.OnUpdate += seconds => told = seconds;
+        game.FrameTime = TimeSpan.FromSeconds(0.5);
+        game.Frame();
+        Assert.Equal(0.5f, told);
+    }
+
+    [Fact]
+    public void Setting_a_service_does_not_make_the_usual_one()
+    {
+        using var game = HeadlessGame.Start();
+        var service = new PerGame<string>(() => throw new InvalidOperationException()) { Value = "own" };
+        Assert.Equal("own", service.Value);
+    }
+
     static IEnumerator<Wait?> Steps()
     {
         yield return null;

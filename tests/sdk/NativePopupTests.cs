@@ -21,6 +21,17 @@ public sealed class NativePopupTests
     }
 
     [Fact]
+    public void A_question_asked_right_after_an_answer_does_not_get_that_answer()
+    {
+        using var game = HeadlessGame.Start();
+        var first = NativePopups.ShowPopup("First", "", "Yes", "No");
+        SystemDialogs.Answer(yes: true);
+        var second = NativePopups.ShowPopup("Second", "", "Yes", "No");
+        Assert.True(game.ResultOf(first));
+        Assert.False(second.IsCompleted);
+    }
+
+    [Fact]
     public void A_question_that_could_not_be_asked_takes_no_answer_from_another()
     {
         using var game = HeadlessGame.Start();

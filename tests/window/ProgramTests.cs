@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine;
 using SkiaSharp;
 using Xunit;
 
@@ -31,6 +32,7 @@ public sealed class ProgramTests : IDisposable
             """);
 
         Assert.Equal((0, ""), (code, said));
+        Assert.True(File.Exists(Path.Combine(folder, "server.json")), "The game did not reach its own server.");
         using var seen = SKBitmap.Decode(picture);
         Assert.Equal((1000, 640), (seen.Width, seen.Height));
         Assert.InRange(seen.Pixels.Distinct().Count(), 1000, int.MaxValue);
@@ -53,6 +55,20 @@ public sealed class ProgramTests : IDisposable
     public void An_argument_that_means_nothing_is_refused() =>
         Assert.Equal((1, "\"--dta\" means nothing to the game: --help shows what does."), Run("quit", arguments: ["--dta", "elsewhere"]));
 
+    [Fact]
+    public void A_link_reaches_the_game_that_is_running()
+    {
+        using var running = HeadlessGame.Start(setup => setup with { DataFolder = Path.Combine(folder, "data") });
+        using var inbox = new AddressInbox(running.Game);
+        string? arrived = null;
+        running.Game.Device.AddressArrived += address => arrived = address;
+
+        using var second = Process.Start(Path.Combine(AppContext.BaseDirectory, "blackjack"), ["blackjack://open?x=1", "--data", folder]);
+        Assert.True(second.WaitForExit(LongestRun) && second.ExitCode == 0);
+        for (var watch = Stopwatch.StartNew(); arrived == null && watch.Elapsed < LongestRun; Thread.Sleep(20)) running.Frame();
+        Assert.Equal("blackjack://open?x=1", arrived);
+    }
+
     /// <summary>Gives how the program ended and what it wrote, whether there are speakers or not.</summary>
     (int Code, string Said) Run(string steps, string? display = null, params string[] arguments)
     {
@@ -62,6 +78,11 @@ public sealed class ProgramTests : IDisposable
         {
             RedirectStandardError = true,
         };
+
+        // The game's own server is never behind a proxy.
+        start.Environment["http_proxy"] = "http://proxy.invalid:1";
+        start.Environment.Remove("no_proxy");
+        start.Environment.Remove("NO_PROXY");
         if (display != null) start.Environment["DISPLAY"] = display;
         using var program = Process.Start(start)!;
         var said = program.StandardError.ReadToEndAsync();

@@ -11,10 +11,13 @@ public sealed class RaylibSound : ISoundDevice
     /// <summary>In samples: enough for a frame that takes a quarter of a second, as when a table is loaded.</summary>
     const int StreamBuffer = 16384;
 
+    static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(1);
+
     readonly Dictionary<SoundClip, Sound> effects = [];
     readonly List<RaylibVoice> voices = [];
     bool opened;
     bool ready;
+    Task closing = Task.CompletedTask;
 
     public event Action? Changed;
 
@@ -43,18 +46,25 @@ public sealed class RaylibSound : ISoundDevice
 
     public void LookAgain()
     {
-        if (!opened || ready) return;
+        if (ready && SoundPulse.HasStopped) Close();
+        if (!opened || ready || !closing.IsCompleted) return;
         ready = Open();
         if (ready) Changed?.Invoke();
     }
 
-    public void Dispose()
+    public void Dispose() => Close();
+
+    // A device whose sound server has gone may never let go, and must not take the window with it.
+    void Close()
     {
         if (!ready) return;
+        ready = false;
         foreach (var voice in voices) voice.Free();
         foreach (var effect in effects.Values) Raylib.UnloadSound(effect);
-        Raylib.CloseAudioDevice();
-        ready = false;
+        voices.Clear();
+        effects.Clear();
+        closing = Task.Run(Raylib.CloseAudioDevice);
+        closing.Wait(LongestClosing);
     }
 
     // Not before the first frame, which the player sees the sooner for it.
@@ -74,7 +84,9 @@ public sealed class RaylibSound : ISoundDevice
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetAudioStreamBufferSizeDefault(StreamBuffer);
-        return Raylib.IsAudioDeviceReady();
+        if (!Raylib.IsAudioDeviceReady()) return false;
+        SoundPulse.Listen();
+        return true;
     }
 
     Sound Effect(SoundClip clip)

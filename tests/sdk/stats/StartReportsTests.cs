@@ -35,7 +35,7 @@ public sealed class StartReportsTests : IDisposable
             SettingsFile = Path.Combine(folder, "settings.json"),
             Arguments = ["--install_source", """{"installingPackageName":"com.android.vending"}""", "--install_referrer", """{"from":"friends"}"""],
         });
-        AltTesterHelper.AltTesterReady();
+        SDKCore.Analytics.AddTracker(new KestRune.Analytics.AltTesterTracker());
         SDK.Init();
         game.Run(seconds: 1);
         return [..
