@@ -11,7 +11,7 @@ public sealed class RaylibSound : ISoundDevice
     /// <summary>In samples: enough for a frame that takes a quarter of a second, as when a table is loaded.</summary>
     const int StreamBuffer = 16384;
 
-    static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(0.3);
 
     readonly Dictionary<SoundClip, Sound> effects = [];
     readonly List<RaylibVoice> voices = [];
@@ -64,7 +64,7 @@ public sealed class RaylibSound : ISoundDevice
         voices.Clear();
         effects.Clear();
         closing = Task.Run(Raylib.CloseAudioDevice);
-        closing.Wait(LongestClosing);
+        if (!closing.Wait(LongestClosing)) SoundPulse.WakeThread(LongestClosing, until: closing);
     }
 
     // Not before the first frame, which the player sees the sooner for it.
