@@ -92,7 +92,7 @@ public sealed partial class BlackjackTableController
     }
 
     AdConditions CurrentAdConditions() => new(
-        Blackjack: hands.Keys.Any(static hand => hand.IsNaturalBlackjack),
+        Blackjack: game.Dealer.HasNaturalBlackjack || game.Player.HasNaturalBlackjack,
         Credit: playerProfile.Credit,
         Bet: game.CurrentBet,
         LevelUp: playerProfile.IsLevelUp(game.CurrentBet),

@@ -45,6 +45,8 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
 
     public bool Active { get; private set; }
 
+    public bool IsShuffling => places.Shuffler.InUse;
+
     /// <summary>Writes to the journal what the queue of steps does.</summary>
     public bool LogActionExecution
     {
@@ -141,7 +143,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
     /// <summary>The player's answer about insurance.</summary>
     public void SetInsurance(bool yes)
     {
-        if (yes)
+        if (yes && game.CanPayInsurance)
         {
             insuranceChipStack = CreateChipStackOfAmount(game.CurrentBet / 2);
             insuranceChipStack.SetTextLabelInsurance();

@@ -12,6 +12,7 @@ public sealed class DebugController : SceneSingleton<DebugController>
 
     public void PlayShuffleAnimation()
     {
+        if (Table.IsShuffling) return;
         Table.PlaceYellowCardOnTable();
         Table.CreateShuffleAction().Execute();
     }

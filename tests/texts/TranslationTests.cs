@@ -24,6 +24,17 @@ public sealed partial class TranslationTests : IDisposable
     }
 
     [Fact]
+    public void Buttons_that_are_seen_together_say_different_things()
+    {
+        string[] together = ["Hit", "Stand", "Double", "Split", "StopAuto"];
+        foreach (var language in Texts.Languages) Assert.Distinct(together.Select(button => Texts.Get($"Text/Table_{button}", language)));
+    }
+
+    [Fact]
+    public void No_French_line_can_begin_with_a_mark() =>
+        Assert.DoesNotContain(TextsOf(Texts.ByCode("fr")!).Values, static text => "?!:;".Any(mark => text.Contains($" {mark}", StringComparison.Ordinal)));
+
+    [Fact]
     public void The_chosen_language_is_told_to_all_and_kept()
     {
         var label = new Label(game.Game.Style.Body);

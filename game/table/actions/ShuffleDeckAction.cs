@@ -20,6 +20,15 @@ public sealed class ShuffleDeckAction(
     {
         SDKCore.Analytics.LogEvent("Shuffle_Animation_Played");
         discardPile.Clear();
+
+        // A second one would take the places of the first for the homes of shuffler and yellow card.
+        if (shuffler.InUse)
+        {
+            FinishExecution();
+            return;
+        }
+
+        shuffler.InUse = true;
         foreach (var card in shoeCards) card.Active = false;
         shuffler.Finished += OnShuffled;
         shuffler.PlayShuffleAnimation();
@@ -42,6 +51,7 @@ public sealed class ShuffleDeckAction(
 
     void PutBack()
     {
+        shuffler.InUse = false;
         shuffler.Clear();
         Return(shuffler.Transform, previousShufflerParent, shufflerTurn);
         Return(yellowCard, previousYellowCardParent, yellowCardTurn);

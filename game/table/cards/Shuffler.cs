@@ -28,6 +28,9 @@ public sealed class Shuffler : Component
     /// <summary>The halves have closed into one stack.</summary>
     public event Action? Finished;
 
+    /// <summary>From the start of a shuffle until the cards are back in the shoe.</summary>
+    public bool InUse { get; set; }
+
     public int CardsPerStack { get; set; } = 10;
 
     /// <summary>From one card of a half to the next.</summary>

@@ -24,12 +24,17 @@ public sealed class ChipTrayPlace(FlatTransform panel, FlatTransform list, Chips
     readonly FlatTransform list = list;
     readonly ChipsController chips = chips;
     readonly CameraStand camera = camera;
-    Vector2 home;
+    float sides;
+    float bottom;
+    float ends;
+    float chipWidth;
 
     protected override void OrientationChanged()
     {
-        if (IsLandscape) Place(WideSides, bottom: 34, height: 176, WideEnds, zoom: 1, chipWidth: 126.5f);
-        else Place(Game.Style.Margin, bottom: 184, height: 196, TallEnds, TallZoom, chipWidth: 170);
+        (sides, bottom, ends, chipWidth) = IsLandscape ? (WideSides, 34, WideEnds, 126.5f) : (Game.Style.Margin, 184, TallEnds, 170);
+        panel.AnchorMin = panel.AnchorMax = panel.Pivot = Flat.Bottom;
+        list.Object.Filling(left: ends, right: ends);
+        chips.SetElementSize(chipWidth, IsLandscape ? 1 : TallZoom);
     }
 
     protected override void OnLateUpdate()
@@ -37,19 +42,13 @@ public sealed class ChipTrayPlace(FlatTransform panel, FlatTransform list, Chips
         var gone = MathF.Min(1, camera.Deal / GoneAt);
         panel.Object.Active = gone < 1;
 
-        // Below it there are buttons in a tall window, and at its sides in a wide one.
-        var reach = IsLandscape ? new Vector2(0, -1.2f * (home.Y + panel.Size.Y)) : new(-1.2f * panel.Size.X, 0);
-        panel.AnchoredPosition = home + (reach * gone * gone);
-    }
+        // No wider than its chips need.
+        var room = Object.Place().Size.X;
+        var width = MathF.Min(room - (2 * sides), (chips.AvailableChips.Length * chipWidth) + (2 * ends));
+        panel.SizeDelta = new(width, IsLandscape ? 176 : 196);
 
-    void Place(float sides, float bottom, float height, float ends, float zoom, float chipWidth)
-    {
-        panel.AnchorMin = Vector2.Zero;
-        panel.AnchorMax = Vector2.UnitX;
-        panel.Pivot = Vector2.Zero;
-        panel.SizeDelta = new(-2 * sides, height);
-        home = new(sides, bottom);
-        list.Object.Filling(left: ends, right: ends);
-        chips.SetElementSize(chipWidth, zoom);
+        // Below it there are buttons in a tall window, and at its sides in a wide one.
+        var reach = IsLandscape ? new Vector2(0, -1.2f * (bottom + panel.Size.Y)) : new(-0.6f * (room + width), 0);
+        panel.AnchoredPosition = new Vector2(0, bottom) + (reach * gone * gone);
     }
 }

@@ -29,12 +29,13 @@ public sealed partial class BlackjackGame
         if (!EndOnDealerNatural(insure: false)) StartPlayerTurn();
     }
 
+    /// <summary>The credit may have been lowered while the question was open; nobody is insured for nothing.</summary>
+    public bool CanPayInsurance => CurrentBet / 2 <= playerProfile.Credit;
+
     public void PlayerSetInsurance(bool insure)
     {
         var stake = CurrentBet / 2;
-
-        // The credit may have been lowered while the question was open; nobody is insured for nothing.
-        insure &= stake <= playerProfile.Credit;
+        insure &= CanPayInsurance;
         if (insure)
         {
             Player.Insurance = stake;

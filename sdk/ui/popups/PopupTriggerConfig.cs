@@ -15,7 +15,7 @@ public sealed class PopupTriggerConfig
     public sealed class PopupTrigger
     {
         [JsonProperty("conditions")]
-        public Condition[]? Conditions { get; set; }
+        public Condition?[]? Conditions { get; set; }
 
         /// <summary>Holds at exactly these counts.</summary>
         public sealed class Condition

@@ -14,6 +14,7 @@ public static class PopupsTriggerConfigHelper
         if (GetConfig()?.PopupTriggers?.GetValueOrDefault(popupName)?.Conditions is not { } conditions) return false;
         foreach (var allowed in conditions)
         {
+            if (allowed == null) continue;
             var (appStarts, gameStarts) = (string.Join(", ", allowed.AppStart), string.Join(", ", allowed.GameStart));
             Log.Info($"[RORIDU][Popups] > AppStart: {condition.AppStart} in [{appStarts}], GameStart: {condition.GameStart} in [{gameStarts}]");
             if (allowed.AppStart.Contains(condition.AppStart) && allowed.GameStart.Contains(condition.GameStart)) return true;

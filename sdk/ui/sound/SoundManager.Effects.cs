@@ -6,6 +6,7 @@ public partial class SoundManager
 {
     readonly List<SoundSource> audioSourcePool = [];
     readonly Dictionary<string, List<AudioEvent>> audioEvents = [];
+    readonly List<AudioEvent> started = [];
 
     /// <summary>Seconds in which an interrupted effect falls silent, and comes back.</summary>
     public float muteOnInterruptDuration = 0.15f;
@@ -13,6 +14,9 @@ public partial class SoundManager
     public void PlaySoundEffect(SoundEffect soundEffect, BaseSoundEffectPlayer.Data data)
     {
         if (audioMixer == null && !soundEnabled) return;
+
+        // What has just ended may not have noticed yet. It has to let go of its source and its group first.
+        foreach (var ended in started.FindAll(static played => !played.AudioSource.Playing)) End(ended);
         var source = GetAudioSource();
         source.Loop = data.Loop;
         StartRoutine(Play(new AudioEvent
@@ -38,12 +42,11 @@ public partial class SoundManager
         source.Pitch = 1 + Game.Chance.Between(-effect.PitchVariation, effect.PitchVariation);
         source.Group = GroupInMixer(effect.MixerGroup);
 
-        var grouped = played.GroupId != "";
-        if (grouped && !Join(played)) yield break;
+        if (played.GroupId != "" && !Join(played)) yield break;
         played.Start();
-        if (!grouped) yield break;
-        while (source.Playing) yield return null;
-        Leave(played);
+        started.Add(played);
+        while (source.Playing && started.Contains(played)) yield return null;
+        End(played);
     }
 
     /// <summary>False when the effect has to keep silent.</summary>
@@ -61,10 +64,11 @@ public partial class SoundManager
         return true;
     }
 
-    void Leave(AudioEvent ended)
+    void End(AudioEvent ended)
     {
+        if (!started.Remove(ended)) return;
         ended.EndFade();
-        var group = audioEvents[ended.GroupId];
+        if (!audioEvents.TryGetValue(ended.GroupId, out var group)) return;
         group.Remove(ended);
         if (group.Count == 0) audioEvents.Remove(ended.GroupId);
         if (GetHighestPriorityAudioEvent(ended.GroupId) is { } highest) highest.Mute(false, muteOnInterruptDuration);

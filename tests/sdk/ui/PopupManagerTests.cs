@@ -11,7 +11,7 @@ public sealed class PopupManagerTests : IDisposable
           "order": ["Second", "Nobody", "First", "Second"],
           "triggers": {
             "First": { "conditions": [{ "app_starts": [1], "game_starts": [0, 3] }] },
-            "Second": { "conditions": [{ "app_starts": [9] }, { "app_starts": [1], "game_starts": [0] }] },
+            "Second": { "conditions": [null, { "app_starts": [9] }, { "app_starts": [1], "game_starts": [0] }] },
             "Broken": { } } } }
         """;
 

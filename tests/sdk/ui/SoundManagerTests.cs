@@ -56,6 +56,21 @@ public sealed class SoundManagerTests : IDisposable
         Assert.Equal((2, 1f), (Sources.Count, Sources[0].Volume));
     }
 
+    [Theory]
+    [InlineData(1, Behaviour.Interrupt, 0)]
+    [InlineData(0, Behaviour.Overlap, 0)]
+    [InlineData(1, Behaviour.Overlap, 0.5f)]
+    public void An_effect_that_has_just_ended_does_nothing_to_the_next(int priority, Behaviour behaviour, float fadeOut)
+    {
+        var first = Play("ambience", 1, fade: fadeOut);
+        if (fadeOut > 0) manager.StopSoundEffect(first);
+        Sources[0].Stop();
+
+        Play("ambience", priority, behaviour);
+        game.Run(1);
+        Assert.Equal((true, 1f), (Assert.Single(Sources).Playing, Sources[0].Volume));
+    }
+
     [Fact]
     public void The_switches_are_kept_and_silence_the_mixer()
     {
