@@ -91,7 +91,8 @@ public sealed partial class BlackjackTableController
         gameActions.Add(new ShowPopupsAction(ad));
     }
 
-    AdConditions CurrentAdConditions() => new(
+    /// <summary>What the ads need to know of the round on the table.</summary>
+    public AdConditions CurrentAdConditions() => new(
         Blackjack: game.Dealer.HasNaturalBlackjack || game.Player.HasNaturalBlackjack,
         Credit: playerProfile.Credit,
         Bet: game.CurrentBet,

@@ -50,6 +50,17 @@ public sealed class ChipTrayTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_tray_is_no_wider_than_its_chips_need()
+    {
+        game.Resize(2000, 1000);
+        GameHost.Current.TableConfig = new RegularGameTableConfig { MinDenomination = 5, MaxDenomination = 250 };
+        var tray = NewTray(pieces.Chips, credit: 1_000_000);
+        game.Run(seconds: 2);
+        Assert.Equal(tray.Object.Find("Chips")!.Place().Size.X, tray.Object.Find("ChipList")!.Place().Size.X, tolerance: 1f);
+        Assert.False(tray.IsLeftChipsAvailable || tray.IsRightChipsAvailable);
+    }
+
     ChipsController NewTray(ChipSet chips, long credit)
     {
         game.Game.Scenes.First.Add(new SceneObject("Display", new ScreenManager()));

@@ -9,9 +9,6 @@ namespace Blackjack;
 /// </summary>
 public static class GameScreenTemplate
 {
-    /// <summary>In narrower windows the ends of a wide row have no room, and stand where they do in a tall window.</summary>
-    public const float RoomForWideRows = 5 / 4f;
-
     const float WidestWindow = 4000;
 
     public static SceneObject Build(Style style)
@@ -23,7 +20,7 @@ public static class GameScreenTemplate
         var stopAutoDeal = style.QuietButton("StopAutoDeal", "Text/Table_StopAuto", "pause")
             .InWide(Flat.BottomRight, -28, 150, 196, 60, 26).InTall(Flat.BottomLeft, 28, 290, 190, 104, 38);
         var hintTooltip = Controls.New("HintTooltip", style.Looks.Tooltip, new() { Text = "Text/Table_HintTooltip", Value = 0.89f, On = true })
-            .At(Flat.TopRight, 0, 76, 420, 60);
+            .InWide(Flat.TopRight, 0, 76, 420, 60).InTall(Flat.TopRight, 0, 60, 400, 48);
         var (won, blackjack) = (style.Amount("Winnings", ""), BlackjackWinnings(style));
 
         // While the bet is made, the bar with the decisions waits below the window.
@@ -98,7 +95,7 @@ public static class GameScreenTemplate
         [MainScreenButton.Double] = Outer(style.QuietButton("Double", "Text/Table_Double"), side: -1),
         [InsureYes] = Inner(style.PrimaryButton("InsureYes", "Text/Common_Yes"), side: -1).With(
             Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/Table_Insurance" })
-                .InWide(Flat.Left, -316, 0, 300, 100).InTall(Flat.TopLeft, 0, 110, 844, 100)),
+                .InWide(Flat.Left, -426, 0, 410, 100).InTall(Flat.TopLeft, 0, 110, 844, 100)),
         [InsureNo] = Inner(style.QuietButton("InsureNo", "Text/Common_No"), side: 1),
         [Hint] = style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104),
         [MainScreenButton.ChipStack] = Outer(style.QuietButton("ChipStack", "Text/Table_ChangeBet"), side: 1),
@@ -117,7 +114,7 @@ public static class GameScreenTemplate
         hint.Add(new PortraitHintButtonContainer(actions));
 
         // What the hint says may cover the other one for a moment.
-        return Flat.New("Sides").Filling().With(stopAutoDeal, hint).WideFrom(RoomForWideRows);
+        return Flat.New("Sides").Filling().With(stopAutoDeal, hint);
     }
 
     /// <summary>Darkens the wood below the buttons, and leaves the cards alone.</summary>
@@ -131,7 +128,7 @@ public static class GameScreenTemplate
 
     static SceneObject Result(string name, ControlLook look, ControlFace face)
     {
-        var band = Controls.New(name, look, face).InWide(Flat.Top, 0, -317, 1240, 148).InTall(Flat.Top, 0, -531, 900, 148);
+        var band = Controls.New(name, look, face).InWide(Flat.Middle, 0, 109, 1240, 148).InTall(Flat.Middle, 0, 195, 900, 148);
         band.Active = false;
         return band;
     }

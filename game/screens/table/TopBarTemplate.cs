@@ -54,7 +54,7 @@ public static class TopBarTemplate
             bar.DeckDebugButton.OnClick(bar.OnClickDeckDebug),
             bar.QuestTooltip);
         var shade = Controls.New("Shade", style.Looks.Shade, new() { On = true, Value = 0.3f }).Stretched(Flat.Top, 0, 170);
-        return Flat.New("TopBar", bar).Filling().With(shade, controls).WideFrom(GameScreenTemplate.RoomForWideRows);
+        return Flat.New("TopBar", bar).Filling().With(shade, controls);
     }
 
     /// <summary>The balance; a click on it leads to more chips.</summary>

@@ -16,7 +16,7 @@ static class TooltipTemplate
 
     static SceneObject Toast(Style style)
     {
-        var message = style.Toast("Message", "info", "").At(Flat.Middle, 0, 0, style.ToastWidth, style.ToastHeight);
+        var message = style.Toast("Message", "info", "").At(Flat.Top, 0, 0, style.ToastWidth, style.ToastHeight);
         var leaves = style.ToastComes + style.ToastStays;
         var gone = leaves + style.ToastGoes;
         var clip = new Clip("Toast", gone)
@@ -26,6 +26,6 @@ static class TooltipTemplate
         var animator = new Animator(new StateMachine("Toast").State("Shown", clip));
         return Flat.New("Toast", new CanvasGroup { Alpha = 0 }, new TooltipView(message.Get<IShowsText>()!), animator)
             .InWide(Flat.Top, 0, -106, style.ToastWidth, style.ToastHeight).InTall(Flat.Top, 0, -210, style.ToastWidth, style.ToastHeight)
-            .WideFrom(GameScreenTemplate.RoomForWideRows).With(message);
+            .With(message);
     }
 }

@@ -11,7 +11,7 @@ public sealed class ChipTrayPlace(FlatTransform panel, FlatTransform list, Chips
 {
     // Room at the sides for the buttons, and around the row for half a chip.
     const float WideSides = 240;
-    const float WideEnds = 54;
+    const float WideEnds = 46;
     const float TallEnds = 82;
 
     // In a tall window everything is larger, the chips too.

@@ -1,0 +1,151 @@
+using System.Numerics;
+using Blackjack;
+using Engine;
+using KestRune.UI;
+using Xunit;
+
+namespace Tests.Screens;
+
+public sealed class GameScreenTests : IDisposable
+{
+    readonly PlayedGame game = new();
+
+    HeadlessGame Headless => game.Headless;
+
+    GameScreen Screen => Headless.Game.Scenes.FindFirst<GameScreen>()!;
+
+    static BlackjackTableController Table => BlackjackTableController.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_hint_makes_its_button_the_only_gold_one_and_ends_with_its_decision()
+    {
+        Deal(Rank.Eight, Rank.Six, Rank.Eight, Rank.Ten, Rank.Eight, Rank.Eight);
+        Assert.Equal(["Hit"], GoldButtons());
+        Headless.Play("tap Hint\nwait 1");
+        Assert.Equal(["Split"], GoldButtons());
+
+        // Renewed, and left behind before the old one has faded.
+        Screen.OnClickHint();
+        Screen.OnClickStand();
+        Headless.Play("wait 12\ntry Claim\nwait 3");
+        Deal(Rank.Ten, Rank.Six, Rank.Ten, Rank.Ten);
+        Assert.Equal(["Hit"], GoldButtons());
+        Assert.Equal(0, Screen.SplitHintEffect.Object.Find(HintMotion.Halo)!.Get<ControlSkin>()!.Alpha);
+    }
+
+    [Fact]
+    public void Ace_and_ten_after_a_split_are_no_blackjack_for_the_ads()
+    {
+        Deal(Rank.Ace, Rank.Six, Rank.Ace, Rank.Ten, Rank.King, Rank.King);
+        Headless.Play("tap Split\nwait 3");
+        Assert.Contains(Table.GetAllPlayersHandViews(), static view => view.Hand.Score == 21);
+        Assert.False(Table.CurrentAdConditions().Blackjack);
+    }
+
+    [Fact]
+    public void Insurance_that_cannot_be_paid_leaves_no_chips_on_the_cloth()
+    {
+        Deal(Rank.Ten, Rank.Ace, Rank.Nine, Rank.Seven);
+        BlackjackApplication.Instance.PlayerProfile.SetDebugCredit(0);
+        Headless.Play("tap InsureYes\nwait 3");
+        Assert.True(Table.WaitingForPlayerTurn);
+        Assert.Equal(0, Headless.Game.Scenes.Find("InsuranceChips")!.Transform.ChildCount);
+    }
+
+    [Fact]
+    public void Shuffles_that_overlap_leave_everything_in_its_place()
+    {
+        Transform[] things = [Headless.Game.Scenes.FindFirst<Shuffler>()!.Transform, Headless.Game.Scenes.FindFirst<YellowCard>()!.Transform];
+        var before = Array.ConvertAll(things, static thing => (thing.Parent, thing.LocalPosition));
+        DebugController.Instance.PlayShuffleAnimation();
+        game.Run(1);
+        DebugController.Instance.PlayShuffleAnimation();
+        Table.CreateShuffleAction().Execute();
+        game.Run(5);
+        Assert.Equal(before, Array.ConvertAll(things, static thing => (thing.Parent, thing.LocalPosition)));
+        Assert.False(Table.IsShuffling);
+    }
+
+    [Fact]
+    public void At_every_shape_the_question_is_whole_and_nothing_covers_a_card_or_a_total()
+    {
+        Deal(Rank.Eight, Rank.Ace, Rank.Eight, Rank.Seven);
+        AtEveryShape(() => Assert.InRange(AreaOf("Question").X, 0, Headless.Game.Screen.Size.X));
+
+        Headless.Play("tap InsureNo\nwait 6");
+        Screen.HintTooltip.SetTooltipsActive(true);
+        Screen.LostGroup.Active = true;
+        AtEveryShape(() =>
+        {
+            var scenes = Headless.Game.Scenes;
+            var cards = scenes.All<CardView>().Select(card => AreaAround(card, new(0.031f, 0, 0.042f)));
+            var totals = scenes.All<ValueLabel>().Select(total => AreaAround(total, new(0.012f, 0, 0.006f)));
+            foreach (var name in new[] { "Level", "HintTooltip", "Lost", "Split", "Hit" })
+            {
+                var covered = cards.Concat(totals).Count(area => area.Shared(AreaOf(name)) is { Width: > 0, Height: > 0 });
+                Assert.True(covered == 0, $"{name} covers {covered} at {Headless.Game.Screen.Size}.");
+            }
+        });
+    }
+
+    [Fact]
+    public void Every_button_of_every_screen_is_felt()
+    {
+        var buttons = UIScreenFactory.Instance!.ScreenTemplates.SelectMany(static template => template.GetBelow<Button>());
+        Assert.All(buttons, static button => Assert.NotNull(button.Get<HapticFeedbackEngineButtonAdapter>()));
+        Assert.Same(BlackjackApplication.Instance.HapticFeedbackManager, HapticFeedbackProvider.Shared.HapticFeedbackManager);
+    }
+
+    [Fact]
+    public void A_toast_is_seen_and_goes_by_itself()
+    {
+        Tooltip.Instance.Show("Copied");
+        Headless.Play("wait 1\nexpect Toast Copied\nwait 3");
+        Assert.Empty(Headless.Game.Scenes.All<TooltipView>());
+    }
+
+    void Deal(params Rank[] cards)
+    {
+        RegularGameMode.Instance!.Game.ModifyDeckWithDebugCards(cards);
+        if (Table.DealBet == 0) Headless.Play("tap Chip_25");
+        Headless.Play("tap Deal\nwait 4");
+    }
+
+    string[] GoldButtons() =>
+    [
+        .. Screen.Buttons.Values
+            .Where(button => button.Active && button.Get<ControlSkin>()!.Look == Headless.Game.Style.Looks.PrimaryButton)
+            .Select(static button => button.Name),
+    ];
+
+    void AtEveryShape(Action check)
+    {
+        foreach (var (width, height) in new[] { (1600, 1000), (1250, 1000), (1000, 1000), (960, 1030), (768, 1024), (540, 960) })
+        {
+            Headless.Resize(width, height);
+            game.Run(0.3);
+            check();
+        }
+    }
+
+    Box AreaOf(string name)
+    {
+        var corners = new Vector3[4];
+        Screen.Object.Find(name)!.Place().GetWorldCorners(corners);
+        return Between(corners[0], corners[2]);
+    }
+
+    /// <summary>Where the window shows the cloth that far around a thing.</summary>
+    Box AreaAround(Component thing, Vector3 reach)
+    {
+        var window = Headless.Game.Screen.Size;
+        var camera = CameraModeSwitcher.Instance.Get<Camera>()!;
+        return Between(Seen(reach with { X = -reach.X }), Seen(reach with { Z = -reach.Z }));
+
+        Vector3 Seen(Vector3 corner) => camera.ToWindow(thing.Transform.Position + corner, window.X / window.Y) * new Vector3(window, 0);
+    }
+
+    static Box Between(Vector3 low, Vector3 high) => new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+}
