@@ -29,6 +29,16 @@ public sealed class TopBarAtTheTableTests : IDisposable
     }
 
     [Fact]
+    public void The_quests_wear_their_dot_only_while_there_is_news()
+    {
+        foreach (var news in new[] { false, true })
+        {
+            Bar.UpdateQuestButtons(visible: true, unlocked: true, hasNotification: news);
+            Assert.Equal(news, Bar.QuestsButton.Find("Dot")!.ActiveInTree);
+        }
+    }
+
+    [Fact]
     public void The_locked_quests_speak_the_language_of_the_moment()
     {
         Localization.SetLanguage("French");
