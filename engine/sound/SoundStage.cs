@@ -22,6 +22,15 @@ public sealed class SoundStage : IDisposable
 
     internal SoundLibrary Library { get; }
 
+    /// <summary>Stops all sounds and lets them go on, on the speakers that there are now.</summary>
+    public void RestartOutput()
+    {
+        if (game.Lifecycle.Paused) return;
+        OnPauseChanged(true);
+        device.LookAgain();
+        OnPauseChanged(false);
+    }
+
     public void Dispose() => device.Dispose();
 
     internal void Add(Playback playback) => playbacks.Add(playback);

@@ -11,5 +11,7 @@ public static class MachineMemory
     public static readonly Answer<bool> IsLow =
         new("memory_low", "memory is running out; as on this machine", () => Now.MemoryLoadBytes >= Now.HighMemoryLoadThresholdBytes);
 
+    public static readonly Answer<long> UsedByGame = new("memory_used", "bytes that the game uses; its working set", () => Environment.WorkingSet);
+
     static GCMemoryInfo Now => GC.GetGCMemoryInfo();
 }

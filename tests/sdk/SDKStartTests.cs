@@ -4,6 +4,7 @@ using KestRune.Analytics;
 using KestRune.IAP;
 using Kestrune;
 using Kestrune.Ads;
+using Kestrune.Ads.Proxy;
 using Kestrune.Logging;
 using Kestrune.PushNotifications;
 using Tests.Sdk.Server;
@@ -55,7 +56,7 @@ public sealed class SDKStartTests
         public override void Init() => init();
     }
 
-    sealed class OwnAds(List<string> started) : NoAds, ISDKModule
+    sealed class OwnAds(List<string> started) : AdManager(new PlatformProxy()), ISDKModule
     {
         void ISDKModule.DependenciesReady() => started.Add("ads ready");
 

@@ -1,23 +1,120 @@
+using Engine;
+using KestRune;
 using Kestrune.Ads;
+using Kestrune.Ads.Proxy;
+using Kestrune.Logging;
 
 namespace Blackjack;
 
-/// <summary>Decides when an ad may come between two hands. There are none yet.</summary>
-public sealed class BlackjackAds : NoAds
+/// <summary>Decides when an ad may come between two hands, and keeps them all from a player who has paid for that.</summary>
+public sealed class BlackjackAds : AdManager
 {
-    /// <summary>An ad has covered the game.</summary>
-    public event Action? InterstitialShown
+    const string DcWinFrequencyCounterKey = "KRN_AdConfig_DCWinFrequencyCounter";
+
+    int dealsSinceRewardedImpression;
+    int dealsSinceInterstitialImpression;
+
+    public BlackjackAds(IProxy proxy)
+        : base(proxy)
     {
-        add { }
-        remove { }
+        BlackjackAdsPlacements.Declare();
+        RegisterCustomCounter("win_dc_frequency", () => DcWinFrequencyCounter);
     }
 
-    public bool FirstAdShown => false;
+    /// <summary>An ad has covered the game.</summary>
+    public event Action? InterstitialShown;
+
+    /// <summary>All daily challenges that were ever won here.</summary>
+    public int DcWinFrequencyCounter
+    {
+        get => RunningGame.Current.Settings.GetInt(DcWinFrequencyCounterKey);
+        set => RunningGame.Current.Settings.SetInt(DcWinFrequencyCounterKey, value);
+    }
+
+    /// <summary>In this run; an attempt that found no ad counts too.</summary>
+    public bool FirstAdShown => Stats.InterstitialShowCount > 0 || Stats.RewardedShowCount > 0;
+
+    static bool AdsDisabled => GameHost.Current.PlayerProfile is { AdsDisabled: true };
 
     public void IncrementDeals()
     {
+        dealsSinceInterstitialImpression++;
+        dealsSinceRewardedImpression++;
     }
 
-    /// <summary>True when an ad was asked for.</summary>
-    public bool TryShowInterstitial(AdConditions conditions, InterstitialPlacement placement) => false;
+    /// <summary>True when an ad was asked for, whether or not one came.</summary>
+    public bool TryShowInterstitial(AdConditions conditions, InterstitialPlacement placement)
+    {
+        if (ReasonToSkip(conditions) is { } reason)
+        {
+            Log.Info($"[Blackjack][Ads] Skip Interstitial Showing: {reason}");
+            return false;
+        }
+
+        if (!IsDue(conditions.SessionGameCount)) return false;
+        ShowInterstitial(placement);
+        return true;
+    }
+
+    public override AdShowResult ShowInterstitial(InterstitialPlacement placement)
+    {
+        if (AdsDisabled) return AdShowResult.Fail;
+        var result = base.ShowInterstitial(placement);
+        dealsSinceInterstitialImpression = 0;
+        if (result.WasShown) InterstitialShown?.SafeInvoke();
+        return result;
+    }
+
+    /// <summary>Ends when the ad after a daily challenge is over, or there is none.</summary>
+    /// <param name="won">No ad follows a defeat.</param>
+    /// <param name="wonPreviously">True for the first win of that day's challenge, which has a placement of its own.</param>
+    public async Task TryShowDcWinInterstitial(bool won, bool wonPreviously)
+    {
+        if (won) DcWinFrequencyCounter++;
+        if (!won || AdsDisabled)
+        {
+            Log.Info($"[Blackjack][Ads][DCWin] Skip Interstitial Showing: {(won ? "AdsDisabled" : "not victory")}");
+            return;
+        }
+
+        if (wonPreviously && await ShowInterstitial(BlackjackAdsPlacements.FirstDcWinInterstitial).Task) return;
+        await ShowInterstitial(BlackjackAdsPlacements.DcWinInterstitial).Task;
+    }
+
+    /// <summary>Calls back once: true when the reward was earned. Without a video to show, that is before it returns.</summary>
+    public async void ShowRewardedVideo(RewardedVideoPlacement placement, Action<bool> completed)
+    {
+        var watched = await ShowRewardedVideo(placement).Task;
+        dealsSinceRewardedImpression = 0;
+        completed.SafeInvoke(watched);
+    }
+
+    string? ReasonToSkip(AdConditions hand)
+    {
+        var least = BlackjackConfig.MinimumDealsBetweenAds;
+        if (dealsSinceInterstitialImpression < least || dealsSinceRewardedImpression < least)
+        {
+            return "Deals Since Last Impression < MinimumDealsBetweenAds." +
+                $"\nDealsSinceInterstitialImpression={dealsSinceInterstitialImpression}" +
+                $"\nDealsSinceRewardedImpression={dealsSinceRewardedImpression}" +
+                $"\nMinimumDealsBetweenAds={least}";
+        }
+
+        if (BlackjackConfig.SkipAdOnBlackjack && hand.Blackjack) return "Blackjack!";
+        if (BlackjackConfig.SkipAdWhenBalanceLessThenBet && hand.Credit < hand.Bet) return $"Credit < Bet.\nCredit={hand.Credit}\nBet={hand.Bet}";
+        return BlackjackConfig.SkipAdWhenUserGotLevelUp && hand.LevelUp ? "Level Up!" : null;
+    }
+
+    /// <summary>After every so many hands, or else by a chance that grows with each deal and is even at that many.</summary>
+    bool IsDue(int sessionGameCount)
+    {
+        var frequency = BlackjackConfig.AdFrequency;
+        if (BlackjackConfig.UseAdFreqAsImpPerHands) return (int)frequency != 0 && sessionGameCount % (int)frequency == 0;
+
+        var deals = dealsSinceInterstitialImpression;
+        var chance = 1 / (1 + MathF.Exp(-BlackjackConfig.AdProbabilityLogisticFunctionK * (deals - frequency)));
+        var random = RunningGame.Current.Chance.Between(0, 1);
+        Log.Info($"[Blackjack][Ads] BlackjackAds: Deals since imp={deals} Chance={chance} Random={random}");
+        return random < chance;
+    }
 }

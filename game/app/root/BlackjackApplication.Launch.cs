@@ -1,6 +1,7 @@
 using Engine;
 using KestRune;
 using KestRune.UI;
+using Kestrune.Ads.Proxy;
 using Kestrune.Analytics;
 using Kestrune.Deeplinks;
 using Kestrune.Logging;
@@ -47,7 +48,7 @@ public sealed partial class BlackjackApplication
         UpdateLoggingSettings();
         if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(FakeAdsSetting, 0);
         PushNotifications = new BlackjackPushNotifications();
-        BlackjackAds = new BlackjackAds();
+        BlackjackAds = new BlackjackAds(new PlatformProxy());
         ManualRewardManager = new BlackjackManualRewardManager();
         SDK.Ads = BlackjackAds;
         SDK.Init();

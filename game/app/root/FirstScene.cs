@@ -10,6 +10,7 @@ static class FirstScene
     const int ToastOrder = 19_000;
     const int BlockerOrder = 20_000;
     const int FadeOrder = 25_000;
+    const int AdBlockerOrder = 26_000;
 
     public static void Build(RunningGame game)
     {
@@ -20,6 +21,7 @@ static class FirstScene
         first.Add(new SceneObject("Rewards", new RewardVisualizer()));
         first.Add(Screens(game.Style));
         first.Add(TooltipTemplate.Build(game.Style, ToastOrder));
+        first.Add(Ads());
         var fade = Fade();
         first.Add(fade);
         first.Add(new SceneObject("Application", new BlackjackApplication(fade.Get<UIFadeEffect>()!, HapticFeedbackProvider.Shared)));
@@ -59,6 +61,16 @@ static class FirstScene
         };
         return Flat.New("Screens", new Canvas(), new CanvasScaler(), new TouchReceiver(), new ScreenManager { minWidescreenDiagonalInInches = 0 }, factory, navigation)
             .With(content, blocker);
+    }
+
+    static SceneObject Ads()
+    {
+        var button = new Button();
+        var cover = Flat.New("AdBlocker", new Canvas { Order = AdBlockerOrder }, new TouchReceiver(), new Picture(Color.Clear), button);
+        cover.Active = false;
+        var blocker = new BlackjackAdBlocker(cover);
+        button.Clicked += blocker.OnButtonClick;
+        return new SceneObject("Ads", blocker, new AppStartAd(), new AppResumeAd()).With(cover);
     }
 
     static SceneObject Fade()

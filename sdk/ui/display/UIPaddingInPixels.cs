@@ -43,7 +43,7 @@ public sealed class UIPaddingInPixels : FollowsScreen
 
     public float GetPadding()
     {
-        if (TechArtProxy.Instance?.AdManager.GetBannerType == BannerType.BigBanner) return bigBannerPadding;
+        if (TechArtProxy.Instance?.AdManager.GetBannerType() == BannerType.BigBanner) return bigBannerPadding;
         return adjustForAdaptiveBanners ? smallBannerPadding * (Game.Screen.Size.X / PixelsPerPoint / PlainBannerWidth) : smallBannerPadding;
     }
 

@@ -1,0 +1,34 @@
+using Engine;
+using Kestrune.Ads;
+
+namespace Blackjack;
+
+/// <summary>Also silences the room while an ad is up. A tap takes it away, so that an ad that never appears locks nobody out.</summary>
+public sealed class BlackjackAdBlocker(SceneObject button) : AdBlocker(button)
+{
+    public override void EnableAdBlocker()
+    {
+        base.EnableAdBlocker();
+        Switch(music: false, ambience: false);
+    }
+
+    public override void DisableAdBlocker()
+    {
+        base.DisableAdBlocker();
+
+        // Before the settings are loaded there is nothing to go back to; loading them sets both.
+        if (BlackjackApplication.GameSettings is { } settings) Switch(settings.MusicEnabled, settings.AmbientNoiseEnabled);
+    }
+
+    public override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        DisableAdBlocker();
+    }
+
+    static void Switch(bool music, bool ambience)
+    {
+        GameHost.Current.SwitchMusic(music);
+        GameHost.Current.SwitchAmbience(ambience);
+    }
+}

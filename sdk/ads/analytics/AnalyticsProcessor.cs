@@ -1,0 +1,13 @@
+using Kestrune.Analytics;
+
+namespace Kestrune.Ads;
+
+/// <summary>Lets the ads hear the events of the SDK's modules.</summary>
+sealed class AnalyticsProcessor(AnalyticsEventHandler handler) : IAnalyticsPostprocessor
+{
+    public void ProcessEvent(AnalyticsEvent analyticsEvent, IAnalytics analytics) => handler(
+        analyticsEvent.Name,
+        analyticsEvent.Data.GetValueOrDefault("argument_type") as string,
+        analyticsEvent.Data.GetValueOrDefault("argument_value") as string,
+        analyticsEvent.Payload);
+}

@@ -1,0 +1,17 @@
+using Newtonsoft.Json;
+
+namespace Kestrune.Ads;
+
+/// <summary>When an interstitial may come at one place in the game.</summary>
+public sealed class PlacementConfig
+{
+    [JsonProperty("interstitial_probability")]
+    public float InterstitialProbability { get; set; }
+
+    /// <summary>Single interstitials between two pairs; -1 for no pairs.</summary>
+    [JsonProperty("interstitial_back_to_back_frequency")]
+    public int BackToBackFrequency { get; set; } = -1;
+
+    [JsonProperty("interstitial")]
+    public Restrictions? Restrictions { get; set; }
+}

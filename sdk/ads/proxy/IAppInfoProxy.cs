@@ -1,0 +1,29 @@
+namespace Kestrune.Ads.Proxy;
+
+/// <summary>Facts about the game and its player. Lengths are in seconds.</summary>
+public interface IAppInfoProxy
+{
+    bool FirstStartup { get; }
+
+    string? AppId { get; }
+
+    string GameServerExternalId { get; }
+
+    /// <summary>Of this run, a pause that still lasts included.</summary>
+    float TotalPauseTime { get; }
+
+    bool DebugMode { get; }
+
+    bool ProductionServerEnvironment { get; }
+
+    int SessionCount { get; }
+
+    DateTime InstallDate { get; }
+
+    DateTime SessionStartTime { get; }
+
+    /// <summary>Without the time in the background.</summary>
+    float SessionLength { get; }
+
+    float LifetimeSessionLength(bool includeBackgroundTime);
+}

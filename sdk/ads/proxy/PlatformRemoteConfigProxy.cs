@@ -1,0 +1,19 @@
+using KestRune;
+
+namespace Kestrune.Ads.Proxy;
+
+/// <summary>The two keys of the remote configuration that are about ads.</summary>
+sealed class PlatformRemoteConfigProxy : IRemoteConfigProxy
+{
+    public event Action? Updated
+    {
+        add => SDKCore.RemoteConfig.Updated += value;
+        remove => SDKCore.RemoteConfig.Updated -= value;
+    }
+
+    public Task FetchingTask => SDKCore.RemoteConfig.FetchingTask;
+
+    public AdsConfig? AdsConfig => SDKCore.RemoteConfig.Get<AdsConfig>("ad_remote_config");
+
+    public GcProEventConfig? GcProEventConfig => SDKCore.RemoteConfig.Get<List<GcProEventConfig>>("appsflyer_gc_pro_events")?.FirstOrDefault();
+}
