@@ -11,7 +11,7 @@ public sealed class LocalServer
     readonly Endpoints endpoints;
     readonly TimeProvider time;
 
-    /// <param name="file">Where the players are kept; without one they go with the server.</param>
+    /// <param name="file">Where the players are kept, with their latest events beside it; without one they go with the server.</param>
     /// <param name="time">The clock for answers that come late.</param>
     public LocalServer(string? file = null, TimeProvider? time = null)
     {
@@ -22,6 +22,7 @@ public sealed class LocalServer
         InitCalls = new InitCalls(endpoints, Players, Configs);
         Quests = new DailyQuests(Configs, this.time);
         Rewards = new Rewards(endpoints, Players, this.time);
+        Events = new EventsLog(endpoints, file == null ? null : Path.Combine(Path.GetDirectoryName(file) ?? "", EventsLog.FileName));
         Auction = new Auction(endpoints);
         AdFiles = new AdFiles(endpoints);
         var intents = new IntentSigner();
@@ -41,6 +42,8 @@ public sealed class LocalServer
     public DailyQuests Quests { get; }
 
     public Rewards Rewards { get; }
+
+    public EventsLog Events { get; }
 
     public Auction Auction { get; }
 

@@ -36,12 +36,15 @@ public sealed class GameFiles : IDisposable
 
     public UnsavedChanges Unsaved { get; }
 
+    internal List<OpenFile> OpenFiles { get; } = [];
+
     /// <summary>Returns when everything written so far has reached the disk.</summary>
     public void WaitUntilSafe() => flush.Wait();
 
     public void Dispose()
     {
         flush.Wait();
+        while (OpenFiles.Count > 0) OpenFiles[^1].Dispose();
         if (claim == null) Directory.Delete(DataFolder, recursive: true);
         else claim.Dispose();
     }

@@ -115,7 +115,7 @@ public static class SafeFile
         }
     }
 
-    static void SetAside(string path)
+    internal static void SetAside(string path)
     {
         var kept = path + ".unreadable";
         for (var number = 2; File.Exists(kept); number++) kept = $"{path}.unreadable{number}";

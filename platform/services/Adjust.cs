@@ -3,7 +3,7 @@ using Engine;
 namespace Platform;
 
 /// <summary>The service that tells which advertisement brought a player.</summary>
-public static class Adjust
+public static partial class Adjust
 {
     public static readonly Answer<string> ResolvedLink =
         new("resolved_link", "what every short link stands for; the link itself", () => "");

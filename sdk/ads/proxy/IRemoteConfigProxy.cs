@@ -1,3 +1,5 @@
+using KestRune.Analytics;
+
 namespace Kestrune.Ads.Proxy;
 
 /// <summary>What the server says about ads.</summary>

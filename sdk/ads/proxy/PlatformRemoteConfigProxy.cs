@@ -1,4 +1,5 @@
 using KestRune;
+using KestRune.Analytics;
 
 namespace Kestrune.Ads.Proxy;
 
@@ -15,5 +16,5 @@ sealed class PlatformRemoteConfigProxy : IRemoteConfigProxy
 
     public AdsConfig? AdsConfig => SDKCore.RemoteConfig.Get<AdsConfig>("ad_remote_config");
 
-    public GcProEventConfig? GcProEventConfig => SDKCore.RemoteConfig.Get<List<GcProEventConfig>>("appsflyer_gc_pro_events")?.FirstOrDefault();
+    public GcProEventConfig? GcProEventConfig => SDKCore.RemoteConfig.Get<List<GcProEventConfig>>(GcProEventConfig.Key)?.FirstOrDefault();
 }

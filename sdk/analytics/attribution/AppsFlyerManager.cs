@@ -1,17 +1,79 @@
+using Kestrune.Configs;
 using Newtonsoft.Json.Linq;
 
 namespace KestRune.Analytics;
 
-public sealed class AppsFlyerManager
+/// <summary>
+/// Keeps what AppsFlyer has said of the player's origin, and the rules by which ad revenue becomes events. This build does
+/// not bring AppsFlyer's own library along, so what is sent to it ends here; one that does derives from this class.
+/// </summary>
+public partial class AppsFlyerManager
 {
+    const string ConversionEventSentKey = "KRN_AppsFlyer_ConversionEventSent";
+    const string FreshUserKey = "KRN_AppsFlyer_IsFreshUserFireGcProEvent";
+
     readonly StoredAttribution stored = new("AppsFlyer");
+    readonly RemoteConfigConfigProvider<GcProEventConfig?[]> gcProRemoteConfigProvider = new(GcProEventConfig.Key);
 
     /// <summary>Set by the ads module, which counts for that event itself.</summary>
     public bool DisablePlatformGcProEvent { get; set; }
 
-    public string MediaSource => stored.MediaSource;
+    public GcProEventConfig? GcProEventConfig => gcProRemoteConfigProvider.Config?.FirstOrDefault();
 
-    public string Campaign => stored.Campaign;
+    public string MediaSource
+    {
+        get => stored.MediaSource;
+        set => stored.MediaSource = value;
+    }
 
-    public Dictionary<string, JToken?>? RawAttributionData => stored.RawAttributionData;
+    public string Campaign
+    {
+        get => stored.Campaign;
+        set => stored.Campaign = value;
+    }
+
+    public Dictionary<string, JToken?>? RawAttributionData
+    {
+        get => stored.RawAttributionData;
+        set => stored.RawAttributionData = value;
+    }
+
+    public bool IsConversionDataEventSent
+    {
+        get => StoredSettingsEx.GetBool(ConversionEventSentKey, defaultValue: false);
+        set => StoredSettingsEx.SetBool(ConversionEventSentKey, value);
+    }
+
+    public virtual void Init()
+    {
+        if (SDKCore.Stats.FirstStartup) StoredSettingsEx.SetBool(FreshUserKey, true);
+        SDKCore.Analytics.AddEventProcessor(new GCProEventProcessor(this));
+    }
+
+    public virtual string? GetAppsFlyerId() => null;
+
+    public virtual void SendEvent(string name, Dictionary<string, string> payload)
+    {
+    }
+
+    public virtual void SendPurchaseEvent(string currency, decimal revenue, string contentType)
+    {
+    }
+
+    public void OnIdfaForceRefreshed() => SendEvent(AttributionEvents.TrackingAllowed, []);
+
+    public void UpdateCpmValues(string? adFormat, double revenue)
+    {
+        if (!DisablePlatformGcProEvent) GcProProgress.TrackRevenue(adFormat, revenue);
+    }
+
+    /// <summary>Counts a round that has ended. Only a player who has been counted from the first start can earn the event.</summary>
+    public void SendGcProEvent()
+    {
+        if (DisablePlatformGcProEvent) return;
+        GcProProgress.GamesCount++;
+        if (!GcProProgress.IsDue(GcProEventConfig) || !StoredSettingsEx.GetBool(FreshUserKey, defaultValue: false)) return;
+        SDKCore.Analytics.LogEvent(AttributionEvents.GcPro);
+        GcProProgress.IsEventLogged = true;
+    }
 }

@@ -6,11 +6,26 @@ namespace KestRune.Analytics;
 /// <summary>Which advertisement brought the player, as an attribution service last told.</summary>
 public sealed class StoredAttribution(string service)
 {
-    public string MediaSource => RunningGame.Current.Settings.GetText($"KRN_{service}_MediaSource");
+    readonly string mediaSourceKey = $"KRN_{service}_MediaSource";
+    readonly string campaignKey = $"KRN_{service}_Campaign";
+    readonly string rawDataKey = $"KRN_{service}_RawAttributionData";
 
-    public string Campaign => RunningGame.Current.Settings.GetText($"KRN_{service}_Campaign");
+    public string MediaSource
+    {
+        get => RunningGame.Current.Settings.GetText(mediaSourceKey);
+        set => RunningGame.Current.Settings.SetText(mediaSourceKey, value);
+    }
+
+    public string Campaign
+    {
+        get => RunningGame.Current.Settings.GetText(campaignKey);
+        set => RunningGame.Current.Settings.SetText(campaignKey, value);
+    }
 
     /// <summary>Everything that the service said; nothing when it said nothing.</summary>
-    public Dictionary<string, JToken?>? RawAttributionData =>
-        StoredSettingsEx.GetObject<Dictionary<string, JToken?>?>($"KRN_{service}_RawAttributionData", null);
+    public Dictionary<string, JToken?>? RawAttributionData
+    {
+        get => StoredSettingsEx.GetObject<Dictionary<string, JToken?>?>(rawDataKey, null);
+        set => StoredSettingsEx.SetObject(rawDataKey, value);
+    }
 }

@@ -1,3 +1,5 @@
+using Kestrune.Logging;
+
 namespace Kestrune.Analytics;
 
 /// <summary>Collects the components of an analytics module, category by category.</summary>
@@ -19,6 +21,18 @@ public sealed partial class AnalyticsBuilder(IAnalyticsProxy proxy)
 
     public AnalyticsBuilder WithSinks(List<IAnalyticsSink> sinks, params string[] eventCategories) =>
         With(this.sinks, sinks, eventCategories);
+
+    public AnalyticsBuilder WithDefaults() =>
+        WithGlobalPreprocessors([new FirebaseOnlyPreprocessor(), new LastShownScreenNamePreprocessor(proxy)])
+            .WithGlobalDecorators([new AnalyticsTrackerDecorator(proxy), new GameRoundIdDecorator(proxy)])
+            .WithGlobalSinks(
+            [
+                new KestruneAnalyticsSink(LoggerFactory.Default.GetAnalyticsLogger(), proxy),
+                new AppsFlyerAnalyticsSink(proxy),
+                new FirebaseAnalyticsSink(LoggerFactory.Default.GetAnalyticsLogger<FirebaseAnalyticsSink>(), proxy),
+                new PlatformAdjustAnalyticsSink(proxy),
+            ])
+            .WithDecorators([new MemoryInfoDecorator(proxy)], AnalyticsCategoryNames.MemoryInfo);
 
     /// <summary>The module shares the list of each category with the builder, so a builder is good for one module.</summary>
     public IAnalytics Build() => new Analytics(proxy, new(decorators), new(postprocessors), new(preprocessors), new(sinks));

@@ -3,5 +3,6 @@ namespace Kestrune.Analytics;
 /// <summary>The analytics of a game that brings none of its own.</summary>
 public static class SDKModule
 {
-    public static IAnalytics Analytics => new NoAnalytics();
+    /// <summary>Each read makes a new module.</summary>
+    public static IAnalytics Analytics => new AnalyticsBuilder(new PlatformAnalyticsProxy()).WithDefaults().Build();
 }

@@ -39,11 +39,15 @@ public class Analytics
     /// <summary>Events that are logged before are lost.</summary>
     public void Init()
     {
+        AddEventProcessor(new GameRoundIdEventProcessor());
         foreach (var tracker in trackersToInitalize ??= SetupTrackerList()) Start(tracker);
 
+        new AnalyticsSessionTracker(this).Listen();
         SessionHelper.SessionStarted += () => SessionStarted?.SafeInvoke();
         SessionHelper.SessionResumed += () => SessionResumed?.SafeInvoke();
         SessionHelper.SessionEnded += () => SessionEnded?.SafeInvoke();
+        SessionHelper.Init();
+        SessionHelper.CheckForSessionRestart(freshStart: true);
     }
 
     public void LogEvent(string eventName, Dictionary<string, object?>? payload = null, DateTime? customTimestamp = null) =>
@@ -123,7 +127,8 @@ public class Analytics
         }
     }
 
-    protected virtual List<AnalyticsTracker> SetupTrackerList() => [];
+    protected virtual List<AnalyticsTracker> SetupTrackerList() =>
+        [new KestruneAnalyticsTracker(), new FirebaseAnalyticsTracker(), new AdjustAnalyticsTracker()];
 
     void Start(AnalyticsTracker tracker)
     {

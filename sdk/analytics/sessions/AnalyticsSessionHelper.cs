@@ -9,12 +9,12 @@ namespace KestRune.Analytics;
 public class AnalyticsSessionHelper(TimeProvider timeProvider)
 {
     const string StartTimeKey = "KRN_SessionStartTime";
-    const string EndTimeKey = "KRN_SessionEndTime";
     const string NumberKey = "KRN_SessionNumber";
     const string TotalBreakLengthKey = "KRN_Session_TotalBreakLength";
     const string LifetimeSessionLengthKey = "KRN_Session_LifetimeSessionLength";
     const string LifetimeBreakLengthKey = "KRN_Session_LifetimeBreakLength";
 
+    readonly LastAliveTime lastAlive = new();
     bool appWasPaused;
     float sessionDelta;
 
@@ -49,11 +49,11 @@ public class AnalyticsSessionHelper(TimeProvider timeProvider)
     /// <summary>When the game was last seen running. After a kill that is all there is to go by.</summary>
     public DateTime SessionEndTime
     {
-        get => StoredSettingsEx.GetDateTime(EndTimeKey, DateTime.MinValue);
-        set => StoredSettingsEx.SetDateTime(EndTimeKey, value);
+        get => lastAlive.Value;
+        set => lastAlive.Value = value;
     }
 
-    public bool SessionEndTimeExists => Settings.Has(EndTimeKey);
+    public bool SessionEndTimeExists => LastAliveTime.Exists;
 
     public float SessionTotalBreakLength
     {
@@ -96,7 +96,8 @@ public class AnalyticsSessionHelper(TimeProvider timeProvider)
 
     protected virtual void OnApplicationPause(bool paused, float pauseDuration)
     {
-        if (!paused && appWasPaused) CheckForSessionRestart(freshStart: false);
+        if (paused) lastAlive.Store();
+        else if (appWasPaused) CheckForSessionRestart(freshStart: false);
         appWasPaused = paused;
     }
 
@@ -105,7 +106,7 @@ public class AnalyticsSessionHelper(TimeProvider timeProvider)
         sessionDelta -= deltaTime;
         if (sessionDelta > 0) return;
         sessionDelta += 1;
-        SessionEndTime = Now;
+        lastAlive.Note(Now);
     }
 
     void CheckForSessionRestartInternal(bool freshStart, bool force)

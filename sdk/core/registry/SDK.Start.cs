@@ -110,6 +110,7 @@ public static partial class SDK
         Analytics.LogAndroidInstallData().Forget();
         Start(Analytics.LogAndroidCarrierData);
         Start(Analytics.LogAndroidDeviceData);
+        Analytics.LogUserIds().Forget();
     }
 
     static void Start(Action service) => service.SafeInvoke();

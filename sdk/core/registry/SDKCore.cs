@@ -142,7 +142,7 @@ public static class SDKCore
     }
 
     /// <summary>Adds a fact that a report of a crash would carry along.</summary>
-    public static void SetCrashMetadata(string key, string value) => Crashlytics.SetCustomKey(key, value);
+    public static void SetCrashMetadata(string key, string value) => SetCrashlyticsKey(key, value).Forget();
 
     /// <summary>The wait before something is tried again. It ends early, and without an error, when it is called off.</summary>
     public static async Task RetryCooldown(float seconds, float maxCooldown, CancellationTokenSource? cts = null)
@@ -155,5 +155,11 @@ public static class SDKCore
         {
             // Whoever called it off knows.
         }
+    }
+
+    static async Task SetCrashlyticsKey(string key, string value)
+    {
+        await FirebaseAnalyticsTracker.CheckDependenciesTCS.Task;
+        Crashlytics.SetCustomKey(key, value);
     }
 }

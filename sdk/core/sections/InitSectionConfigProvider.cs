@@ -46,8 +46,9 @@ public sealed class InitSectionConfigProvider<T> : IConfigProvider<T>, IDisposab
 
     async Task Update(string? url)
     {
-        // A file that got lost or spoilt is fetched again from the same address.
-        if (url == null || (url == CurrentUrl && Config != null)) return;
+        // A file that got lost or spoilt is fetched again from the same address. Another provider of this section may
+        // have stored the new address already, so what counts is the one that this provider has read.
+        if (url == null || (url == (loadedUrl ?? CurrentUrl) && Config != null)) return;
         if (await FileDownloader.Instance.DownloadFile(url) is not { } path) return;
         if (JSON.DeserializeFromFile<T?>(path, null) is not { } record) return;
 

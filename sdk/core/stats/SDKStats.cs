@@ -18,6 +18,9 @@ public sealed class SDKStats
     /// <summary>The same as the current version, unless this is the first start after an update.</summary>
     public string PrevAppVersion { get; set; } = "";
 
+    /// <summary>True in the first run after an update.</summary>
+    public bool IsUpdated => PrevAppVersion != "" && PrevAppVersion != AppVersion;
+
     public int AppStartCount
     {
         get => Settings.GetInt(AppStartCountPrefsKey);

@@ -51,11 +51,18 @@ sealed class OnlineGame : IDisposable
         home.Dispose();
     }
 
-    HeadlessGame Start() => HeadlessGame.Start(setup => home.Around(setup) with
+    HeadlessGame Start()
     {
-        Arguments = arguments,
-        WebHandler = new ServerInProcess(Server),
-    });
+        var started = HeadlessGame.Start(setup => home.Around(setup) with
+        {
+            Arguments = arguments,
+            WebHandler = new ServerInProcess(Server),
+        });
+
+        // News of where the player came from would start a second init call.
+        Platform.Adjust.Network.Value = "";
+        return started;
+    }
 
     public sealed record Request(string Endpoint, string Text, double Seconds)
     {

@@ -15,12 +15,12 @@ public sealed class StartReportsTests : IDisposable
         Assert.Equal(
             [
                 "App_Start_Time_First", "App_First_Open", "GP_First_Open", "NOT_LAT", "InstallSourceInfo firstopen",
-                "PackageInfo_Android firstopen", "DeviceInfo firstopen", "GP_Install_Referrer",
+                "PackageInfo_Android firstopen", "DeviceInfo firstopen", "GP_Install_Referrer", "User_IDs firstopen",
             ],
             ReportsOfStart("1.0"));
         Assert.Equal(["App_Start_Time"], ReportsOfStart("1.0"));
         Assert.Equal(
-            ["App_Start_Time", "App_Update", "InstallSourceInfo update", "PackageInfo_Android update", "DeviceInfo update"],
+            ["App_Start_Time", "App_Update", "InstallSourceInfo update", "PackageInfo_Android update", "DeviceInfo update", "User_IDs update"],
             ReportsOfStart("1.1"));
     }
 
@@ -42,7 +42,7 @@ public sealed class StartReportsTests : IDisposable
             from json in AltTesterHelper.GetLoggedAnalyticsEvents()
             let happened = JObject.Parse(json)
             let name = (string?)happened["Name"]
-            where !name.EndsWith("Init_Call_Completed", StringComparison.Ordinal)
+            where !name.EndsWith("Init_Call_Completed", StringComparison.Ordinal) && !name.StartsWith("Session", StringComparison.Ordinal)
             select $"{name} {happened.SelectToken("Payload.trigger")}".TrimEnd()];
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace KestRune.Analytics;
 
 /// <summary>Keeps events as JSON for a program that tests the game from outside.</summary>
-public sealed class AltTesterTracker : IAnalyticsTracker
+public sealed class AltTesterTracker : AnalyticsTracker
 {
     static readonly PerGame<List<string>> loggedEvents = new(() => []);
 
@@ -15,5 +15,5 @@ public sealed class AltTesterTracker : IAnalyticsTracker
         return events;
     }
 
-    public void LogEvent(Event e, DateTime? customTimestamp) => loggedEvents.Value.Add(JSON.Serialize(e));
+    protected override void LogEventImplementation(Event e, DateTime? customTimestamp) => loggedEvents.Value.Add(JSON.Serialize(e));
 }

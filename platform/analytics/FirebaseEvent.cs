@@ -1,0 +1,4 @@
+namespace Platform;
+
+/// <summary>An event as the event service was given it.</summary>
+public sealed record FirebaseEvent(string Name, IReadOnlyList<FirebaseParameter> Parameters);
