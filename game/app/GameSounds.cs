@@ -23,6 +23,18 @@ public static class GameSounds
 
     static SoundEffect Effect(string name, SoundClip clip)
     {
+        // Several bars that fill together would hiss.
+        if (name == "quest-fill")
+        {
+            return new(clip.Name, clip, Effects)
+            {
+                PitchVariation = 0.03f,
+                GroupId = "fill",
+                PriorityInGroup = 1,
+                BehaviourOnPriorityCollision = Behaviour.DoNotPlay,
+            };
+        }
+
         var priority = PriorityOf(name);
         return new(clip.Name, clip, Effects)
         {

@@ -8,13 +8,15 @@ sealed class Counters(Lettering letters)
 {
     public void Balance(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        Buttons.QuietBody(canvas, area, face.State, face.OnTable);
+        // While it leads nowhere it is still read, and only loses its button.
+        var disabled = face.State == ControlState.Disabled;
+        Buttons.QuietBody(canvas, area, disabled ? ControlState.Normal : face.State, face.OnTable && !disabled);
         var height = area.Height;
         canvas.Chip(area.Left + (height * 0.52f), area.MidY, height * 0.6f);
 
         var button = height * 0.66f;
         var gap = (height - button) / 2;
-        if (face.Icon is { } icon)
+        if (face.Icon is { } icon && !disabled)
         {
             var box = Surfaces.Box(area.Right - gap - button, area.Top + gap, button, button);
             canvas.Body(box, button * 0.3f, Palette.Gold.Faded(0.15f));

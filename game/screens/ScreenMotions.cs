@@ -14,11 +14,13 @@ static class ScreenMotions
     static readonly Clip There = new Clip("There", 0).Change(Alpha, Keys.From(1f)).Show(Keys.From(false), Shield);
 
     /// <summary>The sheet grows a little while everything fades in.</summary>
-    public static SceneObject MovingAsPopup(this SceneObject screen, Style style)
+    /// <param name="whenOpen">The name of a method of the screen, called when it has arrived.</param>
+    public static SceneObject MovingAsPopup(this SceneObject screen, Style style, string? whenOpen = null)
     {
         var come = new Clip("Come", style.PopupGrows)
             .Change(Alpha, Keys.From(0f).To(style.PopupFadesIn, 1))
             .Scale(Keys.From(new Vector3(style.PopupComesFrom)).To(style.PopupGrows, Vector3.One, Ease.Out), on: "Sheet");
+        if (whenOpen != null) come.Call(come.Length, whenOpen);
         var go = new Clip("Go", style.PopupGoes)
             .Change(Alpha, Keys.From(1f).To(style.PopupGoes, 0))
             .Scale(Keys.From(Vector3.One).To(style.PopupGoes, new(style.PopupGoesTo), Ease.In), on: "Sheet");

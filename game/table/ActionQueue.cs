@@ -12,6 +12,8 @@ public sealed class ActionQueue(Action<bool> lockScreen)
     /// <summary>Writes to the journal what it does.</summary>
     public bool LogActionExecution { get; set; }
 
+    public bool IsEmpty => executing == null && waiting.Count == 0;
+
     static Journal Journal => RunningGame.Current.Journal;
 
     static double Now => RunningGame.Current.Clock.GameSeconds;

@@ -43,6 +43,9 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
 
     public bool WaitingForBet { get; private set; }
 
+    /// <summary>No step is shown or waits to be.</summary>
+    public bool HasShownAll => gameActions.IsEmpty;
+
     public bool Active { get; private set; }
 
     public bool IsShuffling => places.Shuffler.InUse;

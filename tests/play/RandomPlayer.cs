@@ -80,7 +80,7 @@ sealed class RandomPlayer : IDisposable
 
             // Nobody hits what moves.
             var after = (true, watch.State, control.Transform.Position);
-            if (before == after && control.Name != "Hint") watch.Complain($"does nothing when {control.Name} is tapped");
+            if (before == after && control.Name is not ("Hint" or "LockedQuests")) watch.Complain($"does nothing when {control.Name} is tapped");
             return;
         }
     }

@@ -41,6 +41,7 @@ static class FirstScene
         [
             SplashScreenTemplate.Build(style),
             GameScreenTemplate.Build(style),
+            QuestsScreenTemplate.Build(style),
             SimplePopupTemplate.Build(style),
             AddCoinsScreenTemplate.Build(style),
             LevelUpRewardScreenTemplate.Build(style),

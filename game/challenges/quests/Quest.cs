@@ -41,7 +41,7 @@ public abstract class Quest
     protected DailyChallengeGame? DcGame { get; private set; }
 
     /// <summary>A title in the player's language, with its numbers.</summary>
-    public static string Title(string term, int target, int subTarget) => RunningGame.Current.Translations.Get(term)
+    public static string Title(string term, int target, int subTarget) => (RunningGame.Current.Translations.Find(term) ?? term)
         .Replace("{X}", target.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)
         .Replace("{Y}", subTarget.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
 

@@ -129,7 +129,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         TopBar.Initialize(profile, Navigation, Intent.DailyChallengeManager, Intent.QuestManager, Intent.HapticFeedbackManager);
         TopBar.SettingsButtonClicked += OnClickSettings;
         profile.LevelUp += OnLevelUp;
-        Intent.QuestManager.QuestsUpdated += TopBar.UpdateQuestButtons;
+        ListenToQuests();
         DisableAutoDeal();
         ShowMode(MainScreenMode.Bet);
     }
@@ -138,7 +138,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
     {
         if (Intent == null!) return;
         profile.LevelUp -= OnLevelUp;
-        Intent.QuestManager.QuestsUpdated -= TopBar.UpdateQuestButtons;
+        LeaveQuests();
     }
 
     protected override void OnUpdate() => TopBar.SetDeckDebugActive(DebugInfoScreen.DebugDeckEnabled);

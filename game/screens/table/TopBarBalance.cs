@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Kestrune.Sound;
 
@@ -38,6 +39,15 @@ public sealed class TopBarBalance : Component
         .Append(BalanceRectTransform.ScaleTo(1, Config.BalanceSortingDuration))
         .Join(balanceTextRectTransform.ScaleTo(1, Config.BalanceSortingDuration).After(Config.BalanceDelayBeforePunch))
         .Join(MoveToBackground());
+
+    /// <summary>For a screen that goes before its sequence is over.</summary>
+    public void PutBack()
+    {
+        BalanceRectTransform.LocalScale = balanceTextRectTransform.LocalScale = Vector3.One;
+        pulseGlow.Object.Active = false;
+        darkOverlay.Alpha = 1;
+        SetForeground(false);
+    }
 
     Sequence PulseGlow() => new Sequence(this)
         .Call(() =>

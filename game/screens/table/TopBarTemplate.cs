@@ -8,7 +8,7 @@ namespace Blackjack;
 public static class TopBarTemplate
 {
     /// <summary>Above every screen, for the moment in which a screen pays out to the balance.</summary>
-    const int LiftedOrder = 15_000;
+    public const int LiftedOrder = 15_000;
 
     public static SceneObject Build(Style style)
     {
@@ -33,7 +33,7 @@ public static class TopBarTemplate
             QuestNotificationDot = quests.Find("Dot")!,
             LockedQuestsButton = lockedQuests,
             QuestButtonTooltip = lockedQuests.Get<GameScreenButtonTooltip>()!,
-            QuestTooltip = Flat.New("QuestTooltip").Filling(),
+            QuestTooltip = QuestTooltipTemplate.Build(style).Get<QuestTooltip>()!,
             MercyDebugGroup = Controls.New("MercyLight", style.Looks.Dot)
                 .InWide(Flat.TopLeft, 108, -104, 22, 22).InTall(Flat.TopLeft, 28, -210, 30, 30),
             DeckDebugButton = style.QuietButton("DeckDebug", "Deck")
@@ -52,9 +52,9 @@ public static class TopBarTemplate
             lockedQuests,
             bar.MercyDebugGroup,
             bar.DeckDebugButton.OnClick(bar.OnClickDeckDebug),
-            bar.QuestTooltip);
+            bar.QuestTooltip.Object);
         var shade = Controls.New("Shade", style.Looks.Shade, new() { On = true, Value = 0.3f }).Stretched(Flat.Top, 0, 170);
-        return Flat.New("TopBar", bar).Filling().With(shade, controls);
+        return Flat.New("TopBar", bar, new TouchReceiver()).Filling().With(shade, controls);
     }
 
     /// <summary>The balance; a click on it leads to more chips.</summary>

@@ -30,7 +30,7 @@ public sealed partial class UITopBar
     public required GameScreenButtonTooltip QuestButtonTooltip { get; init; }
 
     /// <summary>Where a completed quest is announced.</summary>
-    public required SceneObject QuestTooltip { get; init; }
+    public required QuestTooltip QuestTooltip { get; init; }
 
     public required SceneObject MercyDebugGroup { get; init; }
 

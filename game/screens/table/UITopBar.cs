@@ -64,6 +64,7 @@ public sealed partial class UITopBar : Component
     {
         this.quests = quests;
         this.haptics = haptics;
+        QuestTooltip.Initialize(haptics);
         QuestButtonTooltip.Initialize(UnlockMessage);
         Game.Translations.Changed += OnLanguageChanged;
         UpdateQuestButtons(quests.Visible, quests.Unlocked, quests.HasNotification);
@@ -84,6 +85,15 @@ public sealed partial class UITopBar : Component
     {
         haptics.Trigger("quests_unlocked_in_level_up");
         UpdateQuestButtons();
+    }
+
+    public void PlayCompleteQuestAnimation(Quest quest) => QuestTooltip.ShowQuestComplete(quest);
+
+    /// <summary>Draws the bar at a place of its own among the screens; without one, with the screen that owns it.</summary>
+    public void LiftTo(int? order)
+    {
+        var canvas = Get<Canvas>()!;
+        (canvas.OverridesOrder, canvas.Order) = (order != null, order ?? 0);
     }
 
     /// <summary>Counts to what the player has.</summary>
@@ -114,9 +124,9 @@ public sealed partial class UITopBar : Component
     public void SetDeckDebugActive(bool active) => DeckDebugButton.Active = active && DeckDebugButtonClicked != null;
 
     /// <summary>Another screen covers the bar.</summary>
-    public void OnSuspend() => QuestTooltip.Active = false;
+    public void OnSuspend() => QuestTooltip.Object.Active = false;
 
-    public void OnResume() => QuestTooltip.Active = true;
+    public void OnResume() => QuestTooltip.Object.Active = true;
 
     public void OnClickSettings() => SettingsButtonClicked?.Invoke();
 

@@ -1,0 +1,138 @@
+using Backend;
+using Blackjack;
+using Engine;
+using KestRune;
+using Tests.App;
+using Tests.Screens;
+using Xunit;
+using static Tests.Quests.Missions;
+
+namespace Tests.Quests;
+
+public sealed class QuestManagerTests
+{
+    static string Uuids => string.Join(' ', Manager.Quests.Select(quest => quest.Config.Uuid));
+
+    [Fact]
+    public void The_own_server_has_quests_for_whoever_reaches_their_level_and_others_the_next_day()
+    {
+        using var game = new PlayedGame();
+        Profile.SetDebugLevel(Manager.UnlockLevel - 1);
+        game.Run(seconds: 0.1);
+        Assert.Equal((true, false, ""), (Manager.Visible, Manager.Unlocked, Uuids));
+
+        Profile.EarnXp(long.MaxValue);
+        var today = Uuids;
+        Assert.Equal([1, 1, 2, 2, 3], Manager.Quests.Select(quest => quest.Config.Tier));
+        Assert.True(Manager.ShouldShowUnlockAnimation);
+        Manager.Quests[0].IncrementQuestProgress(1);
+
+        game.KillAndRestart(after: TimeSpan.FromHours(1));
+        Assert.Equal((today, 1), (Uuids, Manager.Quests[0].State.CurrentValue));
+        game.KillAndRestart(after: TimeSpan.FromHours(4));
+        Assert.Equal(5, Manager.Quests.Count(quest => !today.Contains(quest.Config.Uuid, StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void Nine_days_bring_every_type_and_each_has_its_title()
+    {
+        using var game = HeadlessGame.Start();
+        var server = new LocalServer();
+        var missions = Enumerable.Range(0, 9)
+            .SelectMany(day => JSON.Deserialize<QuestAllocation>(server.Quests.AllocationOf(new DateOnly(2026, 12, 28).AddDays(day)))!.QuestConfigs)
+            .ToArray();
+
+        Assert.Equal(QuestFactory.Types.Order(), missions.Select(mission => mission.QuestType).Distinct().Order());
+        Assert.Distinct(missions.Select(mission => mission.Uuid));
+        Assert.All(missions, mission =>
+        {
+            Assert.NotNull(game.Game.Translations.Find("text/quests/" + mission.QuestType));
+            Assert.True(QuestFactory.ParameterOf(mission.QuestType) is not { } name || mission.Parameter(name) > 0);
+        });
+    }
+
+    [Fact]
+    public void Quests_that_end_in_the_middle_of_a_round_pay_and_the_next_ones_count_its_result()
+    {
+        using var game = Play(Of("start_rounds", 1), Of("win_rounds", 1, "old"), Of("bet_coins_games", 999));
+        var events = new EventLog();
+        var sameEnd = (int)(Manager.EndDate.ToUnixTimeSeconds() - game.Headless.Game.Clock.Now.ToUnixTimeSeconds());
+        game.Offer(Allocation(0, sameEnd, Of("split", 1)));
+        Assert.Null(Manager.NewQuestAllocation);
+        game.Offer(Allocation(0, 7200, Of("win_rounds", 2, "new")));
+
+        var credit = Profile.Credit;
+        RegularGameMode.Instance!.Game.ModifyDeckWithDebugCards([Rank.King, Rank.Nine, Rank.Queen, Rank.Nine]);
+        RegularGameMode.Instance.Game.SetMercyDebugMode(MercyMechanic.DebugMode.ForceDisable);
+        game.Headless.Play("tap Chip_25\nwait 1\ntap Deal\nwait 5");
+        game.Skip(TimeSpan.FromHours(1));
+        game.Headless.Play("wait 1\ntap Stand\nwait 8");
+
+        Assert.Equal(credit + Reward + 25, Profile.Credit);
+        Assert.Equal($"{Profile.Credit:N0}", game.Headless.Game.Canvases.TextOf("Credits"));
+        Assert.Equal(
+            [
+                "Quest_Complete quest_id start_rounds quest_name=start_rounds reward_type=coins reward_amount=150 objective=1",
+                $"Currency_Transaction quests amount 150 type=quests subtype=quest_complete balance={credit - 25 + Reward}",
+                "Quest_New quest_id new quest_name=win_rounds reward_type=coins reward_amount=150 objective=2",
+                "Objective_Progress quest_id new objective=2 progress=1",
+            ],
+            events.Lines.Where(line => line.Contains("quest", StringComparison.Ordinal))
+                .Select(line => line.Replace(" Game_Screen", "", StringComparison.Ordinal).Replace(" Blackjack", "", StringComparison.Ordinal)));
+        Assert.Equal(
+            ["quest_new.json"],
+            Directory.GetFiles(SimpleStorage.Instance.SavePath, "*_*.json").Select(Path.GetFileName).Where(IsOfOneQuest));
+
+        static bool IsOfOneQuest(string? file) => file!.Split('_')[0] is "quest" or "history";
+    }
+
+    [Fact]
+    public void A_hostile_file_loses_its_bad_quests_or_itself_and_nothing_else()
+    {
+        string[] bad =
+        [
+            "null",
+            Of("split", 1, "a/../PlayerData"),
+            Of("split", 1, new string('a', 300)),
+            Of("split", 1, "GOOD"),
+            Of("Split", 1),
+            Of("split", 0),
+            Of("bet_coins_games", 5).Replace("\"3\"", "\"three\"", StringComparison.Ordinal),
+            Of("double", 5).Replace("100", $"{long.MaxValue}", StringComparison.Ordinal),
+            Of("insure", 5).Replace("100", "-100", StringComparison.Ordinal),
+            """{ "uuid": "bare", "mission_type": "win_rounds_score", "target_value": 1, "rewards": null, "tier_parameters": null }""",
+        ];
+        using var game = Play([Of("split", 1, "good"), .. bad]);
+        Assert.Equal("good", Uuids);
+        Assert.Equal(bad.Length, game.Headless.Lines.Count(line => line.Text.Contains("is left out", StringComparison.Ordinal)));
+
+        string[] files =
+        [
+            "<html>", "null", "[]", $$"""{ "ends_at": {{long.MaxValue}} }""", """{ "starts_at": -1e30, "ends_at": 2000000000 }""",
+            Allocation(0, 9000, """{ "target_value": 99999999999 }"""),
+        ];
+        foreach (var file in files) game.Offer(file);
+        Assert.Null(Manager.NewQuestAllocation);
+
+        // What is stored may be from a version that knew other types.
+        var stored = SimpleStorage.Instance.FilePathForKey(QuestManager.SimpleStorageKey);
+        File.WriteAllText(stored, $$"""{ "value": { "active_quest_allocation": {{Allocation(0, 99, [Of("split", 1, "good"), .. bad])}} } }""");
+        game.KillAndRestart();
+        Assert.Equal(("good", 20), (Uuids, Profile.Level));
+    }
+
+    [Fact]
+    public void An_address_on_this_machine_is_not_read()
+    {
+        using var game = Play();
+        var local = Path.Combine(SimpleStorage.Instance.SavePath, "local.json");
+        File.WriteAllText(local, Allocation(0, 9000, Of("split", 1)));
+        game.Server.Disturb("/init", new Trouble { Instead = ServerAnswer.Json(new { token = "t", configs = new { missions = new { url = local } } }) });
+        SDK.GameServer.ForceReinit();
+        game.Run(seconds: 2);
+
+        Assert.Null(Manager.NewQuestAllocation);
+        Assert.True(File.Exists(local));
+        Assert.Single(game.Headless.Lines, line => line.Text.Contains("web address", StringComparison.Ordinal));
+    }
+}
