@@ -8,7 +8,7 @@ namespace Tests.Quests;
 /// <summary>Quests as a server would write them.</summary>
 static class Missions
 {
-    public const long Reward = 150;
+    public const long Prize = 150;
 
     public static QuestManager Manager => BlackjackApplication.Instance.QuestManager;
 
@@ -32,7 +32,7 @@ static class Missions
         $$"""{ "starts_at": {{Now + from}}, "ends_at": {{Now + until}}, "missions": [{{string.Join(',', missions)}}] }""";
 
     /// <summary>The whole game with these quests for an hour, and a player who may play them.</summary>
-    public static PlayedGame Play(params string[] missions) => new(prepare: game =>
+    public static PlayedGame GameWith(params string[] missions) => new(prepare: game =>
     {
         GameHost.Current.Records.Save(PlayerProfile.ProfileKey, new PlayerData { Level = 20 });
         game.Server.Configs.Publish("missions", Allocation(0, 3600, missions));

@@ -54,7 +54,7 @@ public sealed class QuestManagerTests
     [Fact]
     public void Quests_that_end_in_the_middle_of_a_round_pay_and_the_next_ones_count_its_result()
     {
-        using var game = Play(Of("start_rounds", 1), Of("win_rounds", 1, "old"), Of("bet_coins_games", 999));
+        using var game = GameWith(Of("start_rounds", 1), Of("win_rounds", 1, "old"), Of("bet_coins_games", 999));
         var events = new EventLog();
         var sameEnd = (int)(Manager.EndDate.ToUnixTimeSeconds() - game.Headless.Game.Clock.Now.ToUnixTimeSeconds());
         game.Offer(Allocation(0, sameEnd, Of("split", 1)));
@@ -68,12 +68,12 @@ public sealed class QuestManagerTests
         game.Skip(TimeSpan.FromHours(1));
         game.Headless.Play("wait 1\ntap Stand\nwait 8");
 
-        Assert.Equal(credit + Reward + 25, Profile.Credit);
+        Assert.Equal(credit + Prize + 25, Profile.Credit);
         Assert.Equal($"{Profile.Credit:N0}", game.Headless.Game.Canvases.TextOf("Credits"));
         Assert.Equal(
             [
                 "Quest_Complete quest_id start_rounds quest_name=start_rounds reward_type=coins reward_amount=150 objective=1",
-                $"Currency_Transaction quests amount 150 type=quests subtype=quest_complete balance={credit - 25 + Reward}",
+                $"Currency_Transaction quests amount 150 type=quests subtype=quest_complete balance={credit - 25 + Prize}",
                 "Quest_New quest_id new quest_name=win_rounds reward_type=coins reward_amount=150 objective=2",
                 "Objective_Progress quest_id new objective=2 progress=1",
             ],
@@ -102,7 +102,7 @@ public sealed class QuestManagerTests
             Of("insure", 5).Replace("100", "-100", StringComparison.Ordinal),
             """{ "uuid": "bare", "mission_type": "win_rounds_score", "target_value": 1, "rewards": null, "tier_parameters": null }""",
         ];
-        using var game = Play([Of("split", 1, "good"), .. bad]);
+        using var game = GameWith([Of("split", 1, "good"), .. bad]);
         Assert.Equal("good", Uuids);
         Assert.Equal(bad.Length, game.Headless.Lines.Count(line => line.Text.Contains("is left out", StringComparison.Ordinal)));
 
@@ -124,10 +124,10 @@ public sealed class QuestManagerTests
     [Fact]
     public void An_address_on_this_machine_is_not_read()
     {
-        using var game = Play();
+        using var game = GameWith();
         var local = Path.Combine(SimpleStorage.Instance.SavePath, "local.json");
         File.WriteAllText(local, Allocation(0, 9000, Of("split", 1)));
-        game.Server.Disturb("/init", new Trouble { Instead = ServerAnswer.Json(new { token = "t", configs = new { missions = new { url = local } } }) });
+        game.Server.Disturb("/init", Trouble.Answer(ServerAnswer.Json(new { token = "t", configs = new { missions = new { url = local } } })));
         SDK.GameServer.ForceReinit();
         game.Run(seconds: 2);
 

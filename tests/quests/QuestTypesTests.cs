@@ -76,7 +76,7 @@ public sealed class QuestTypesTests
         var before = table.Profile.Credit;
         quest.CollectRewards();
         Missions.Create(type, quest.Target).CollectRewards();
-        Assert.Equal(before + Missions.Reward, table.Profile.Credit);
+        Assert.Equal(before + Missions.Prize, table.Profile.Credit);
         Assert.Empty(table.Lines);
     }
 
@@ -115,7 +115,7 @@ public sealed class QuestTypesTests
     [Fact]
     public void Only_the_first_win_of_a_day_counts_for_the_challenge_quests()
     {
-        using var game = Missions.Play(Missions.Of("win_dc", 9), Missions.Of("win_dc_today", 1), Missions.Of("win_dc_tries", 2));
+        using var game = Missions.GameWith(Missions.Of("win_dc", 9), Missions.Of("win_dc_today", 1), Missions.Of("win_dc_tries", 2));
 
         Assert.Equal("1 0 0", After(daysAgo: 1, Answer.Hit, Answer.Hit, Answer.Stand));
         Assert.Equal("1 0 0", After(daysAgo: 1, Answer.Stand));
@@ -156,7 +156,7 @@ public sealed class QuestTypesTests
         GameHost.Current.Records = disk;
         GameHost.Current.PlayerProfile = new PlayerProfile();
         Missions.Create("split", 1).CollectRewards();
-        Assert.Equal(1000 + Missions.Reward, Missions.Profile.Credit);
+        Assert.Equal(1000 + Missions.Prize, Missions.Profile.Credit);
     }
 
     static Quest Joined(StackedTable table, string type, int target)

@@ -9,7 +9,7 @@ namespace Tests.Quests;
 
 public sealed class QuestsScreenTests : IDisposable
 {
-    readonly PlayedGame game = Play(Of("split", 1), Of("double", 5), Of("insure", 2));
+    readonly PlayedGame game = GameWith(Of("split", 1), Of("double", 5), Of("insure", 2));
 
     UITopBar TopBar => game.Headless.Game.Scenes.FindFirst<UITopBar>()!;
 
@@ -34,14 +34,14 @@ public sealed class QuestsScreenTests : IDisposable
         Assert.Equal(("0/1 0/5 0/2", credit, false), (Rows, Profile.Credit, TopBar.ShopButton.Interactable));
         Steps("wait 2", "resize 900x1600", "wait 5");
         Assert.Equal("3/5 1/1 2/2", Rows);
-        ExpectBalance(credit + (2 * Reward));
+        ExpectBalance(credit + (2 * Prize));
 
         Steps("tap Close", "wait 0.5");
         Assert.Equal((false, true), (TopBar.QuestNotificationDot.Active, TopBar.ShopButton.Interactable));
         Steps("tap Quests", "wait 0.1");
         Assert.Equal("3/5 1/1 2/2", Rows);
         Steps("wait 2");
-        ExpectBalance(credit + (2 * Reward));
+        ExpectBalance(credit + (2 * Prize));
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class QuestsScreenTests : IDisposable
             Steps("tap Quests");
             game.Run(seconds);
             Steps("key Escape", "wait 1.5");
-            ExpectBalance(credit + (paid * Reward));
+            ExpectBalance(credit + (paid * Prize));
             Assert.Equal(paid == 0, TopBar.QuestNotificationDot.Active);
         }
     }
@@ -87,7 +87,7 @@ public sealed class QuestsScreenTests : IDisposable
         game.Skip(TimeSpan.FromHours(1));
         game.Run(seconds: 2);
         Assert.Equal("0/7", Rows);
-        ExpectBalance(credit + Reward);
+        ExpectBalance(credit + Prize);
 
         var calls = 0;
         game.Server.Received += request => calls += request.Path.EndsWith("/v4/init", StringComparison.Ordinal) ? 1 : 0;
