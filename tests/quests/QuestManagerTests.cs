@@ -77,8 +77,7 @@ public sealed class QuestManagerTests
                 "Quest_New quest_id new quest_name=win_rounds reward_type=coins reward_amount=150 objective=2",
                 "Objective_Progress quest_id new objective=2 progress=1",
             ],
-            events.Lines.Where(line => line.Contains("quest", StringComparison.Ordinal))
-                .Select(line => line.Replace(" Game_Screen", "", StringComparison.Ordinal).Replace(" Blackjack", "", StringComparison.Ordinal)));
+            events.Lines.Where(line => line.Contains("quest", StringComparison.Ordinal)));
         Assert.Equal(
             ["quest_new.json"],
             Directory.GetFiles(SimpleStorage.Instance.SavePath, "*_*.json").Select(Path.GetFileName).Where(IsOfOneQuest));

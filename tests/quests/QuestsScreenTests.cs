@@ -60,6 +60,20 @@ public sealed class QuestsScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_balance_ends_right_when_the_table_plays_on_below_a_payout()
+    {
+        Manager.Quests[0].CompleteQuest();
+        var rules = RegularGameMode.Instance!.Game;
+        rules.SetMercyDebugMode(MercyMechanic.DebugMode.ForceDisable);
+        rules.ModifyDeckWithDebugCards([Rank.King, Rank.Two, Rank.Queen, Rank.Two, Rank.Three, Rank.Four, Rank.Five, Rank.Two]);
+        var credit = Profile.Credit;
+        Steps("tap Chip_25", "wait 1", "tap Deal", "wait 5", "tap Quests");
+        rules.PlayerStand();
+        game.Run(seconds: 12);
+        ExpectBalance(credit + 25 + Prize);
+    }
+
+    [Fact]
     public void Toasts_come_one_by_one_and_not_for_what_was_paid_meanwhile()
     {
         foreach (var quest in Manager.Quests) quest.CompleteQuest();

@@ -19,10 +19,13 @@ public sealed class LayoutElement : Component, ISized
     /// <summary>Takes the place of the heights above in a tall window.</summary>
     public float TallHeight { get; set; } = -1;
 
+    /// <summary>Takes the place of the preferred width in a tall window.</summary>
+    public float TallWidth { get; set; } = -1;
+
     /// <summary>Layouts leave the element where it is and keep no room for it.</summary>
     public bool IgnoreLayout { get; set; }
 
-    Room ISized.Width => new(MinWidth, PreferredWidth, FlexibleWidth);
+    Room ISized.Width => new(MinWidth, TallWidth >= 0 && !Game.Screen.IsWide ? TallWidth : PreferredWidth, FlexibleWidth);
 
     Room ISized.Height => TallHeight >= 0 && !Game.Screen.IsWide ? new(TallHeight, TallHeight, FlexibleHeight) : new(MinHeight, PreferredHeight, FlexibleHeight);
 }

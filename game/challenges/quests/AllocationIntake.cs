@@ -17,7 +17,7 @@ static class AllocationIntake
     /// <summary>Nothing when the file cannot be fetched or makes no sense.</summary>
     public static async Task<QuestAllocation?> Download(string url)
     {
-        // The downloader hands a path on this machine back as it is, and a file that holds no quests is thrown away.
+        // The downloader hands a path on this machine back as it is, and the player's files are none of the server's business.
         if (!url.StartsWith("https://", StringComparison.OrdinalIgnoreCase) && !url.StartsWith("http://", StringComparison.OrdinalIgnoreCase))
         {
             Log.Error($"[BJ-QUESTS] The quests are not fetched from \"{url}\": the server has to name a web address.");
@@ -25,7 +25,12 @@ static class AllocationIntake
         }
 
         var path = await FileDownloader.Instance.DownloadFile(url);
-        return string.IsNullOrEmpty(path) ? null : Checked(JSON.DeserializeFromFile<QuestAllocation?>(path, null));
+        if (string.IsNullOrEmpty(path)) return null;
+        if (JSON.DeserializeFromFile<QuestAllocation?>(path, null) is { } allocation) return Checked(allocation);
+
+        // Left in the cache, it would be the answer to every later try.
+        FileDownloader.Instance.Discard(path);
+        return null;
     }
 
     /// <summary>The allocation without its faulty quests; nothing when it is faulty as a whole.</summary>
