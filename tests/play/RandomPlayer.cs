@@ -75,12 +75,13 @@ sealed class RandomPlayer : IDisposable
 
             // Nobody tries all languages before going on.
             if (control.Get<LanguageButton>() != null && chance.Next(8) > 0) continue;
+            var mayRefuse = control.Name is "Hint" or "LockedQuests" || (control.Name == "Quests" && !watch.HasShownAll);
             var before = (watch.Listens, watch.State, control.Transform.Position);
             Tap(place);
 
             // Nobody hits what moves.
             var after = (true, watch.State, control.Transform.Position);
-            if (before == after && control.Name is not ("Hint" or "LockedQuests")) watch.Complain($"does nothing when {control.Name} is tapped");
+            if (before == after && !mayRefuse) watch.Complain($"does nothing when {control.Name} is tapped");
             return;
         }
     }

@@ -35,6 +35,8 @@ sealed class TableWatch(HeadlessGame game)
 
     public bool HasTable => Table.Exists() && Table.Active;
 
+    public bool HasShownAll => HasTable && Table.HasShownAll;
+
     public bool IsBroke => HasTable && ChipsController.Instance.AvailableChips is [var smallest, ..] && Profile.Credit < smallest.Value;
 
     /// <summary>A tap on any control would change something at the table.</summary>

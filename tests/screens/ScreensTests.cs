@@ -13,6 +13,7 @@ public sealed class ScreensTests
     {
         [typeof(SplashScreen)] = static screens => screens.Push<SplashScreen>(),
         [typeof(GameScreen)] = static screens => screens.Push<GameScreen, GameScreenIntent>(IntentOfTable()),
+        [typeof(QuestsScreen)] = static screens => screens.Push<QuestsScreen, QuestsScreenIntent>(IntentOfQuests()),
         [typeof(SimplePopup)] = static screens => screens.Push<SimplePopup, SimplePopupIntent>(LongestQuestion),
         [typeof(AddCoinsScreen)] = static screens => screens.Push<AddCoinsScreen>(),
         [typeof(LevelUpRewardScreen)] = static screens => screens.Push<LevelUpRewardScreen, LevelUpRewardIntent>(new(Level: 13, false, false)),
@@ -85,6 +86,14 @@ public sealed class ScreensTests
         var game = BlackjackApplication.Instance;
         var table = RunningGame.Current.Scenes.FindFirst<BlackjackTableController>()!;
         return new(game.PlayerProfile, table, game.DailyChallengeManager, game.BlackjackAds, game.QuestManager, game.HapticFeedbackManager);
+    }
+
+    static QuestsScreenIntent IntentOfQuests()
+    {
+        var game = BlackjackApplication.Instance;
+        game.PlayerProfile.Level = Math.Max(game.PlayerProfile.Level, game.QuestManager.UnlockLevel);
+        var topBar = RunningGame.Current.Scenes.FindFirst<UITopBar>()!;
+        return new(game.QuestManager, topBar, topBar.UpdateCreditLabel, game.HapticFeedbackManager);
     }
 
     static string WhatIsThere(RunningGame game)
