@@ -21,7 +21,7 @@ static class QuestRowTemplate
         var count = new Label(new TextFormat(style.Number) { Size = 24, Color = style.QuietText, Place = TextPlace.Middle });
         var slider = new Slider();
         var amount = new Label(new TextFormat(style.Level) { Align = TextAlign.Middle, Place = TextPlace.Middle, SmallestSize = 12 });
-        var reward = Flat.New("Amount", amount, new CanvasGroup()).InWide(Flat.Left, 78, 0, 92, 40, 27).InTall(Flat.Left, 10, -32, 84, 32, 24);
+        var reward = Flat.New("Amount", amount, new CanvasGroup()).InWide(Flat.Left, 78, 0, 92, 40, 27).InTall(Flat.Left, 10, -32, 84, 38, 24);
         var chips = Enumerable.Range(0, ChipCount).Select(FlyingChip).ToList();
         var flight = AtChip(Flat.New("Chips", new Canvas { Order = FlightOrder })).With([.. chips.Select(static chip => chip.RectTransform.Object)]);
 
