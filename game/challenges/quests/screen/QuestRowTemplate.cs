@@ -9,6 +9,7 @@ static class QuestRowTemplate
     const int ChipCount = 5;
     const float ChipSize = 52;
     const float BarHeight = 13;
+    const float WordsHeight = 74;
 
     /// <summary>Above the balance, which is above every screen while it is paid into.</summary>
     const int FlightOrder = TopBarTemplate.LiftedOrder + 100;
@@ -55,12 +56,12 @@ static class QuestRowTemplate
         // The title takes what the count leaves.
         var words = Flat.Row(
             style.Gap,
-            Flat.New("QuestTitle", title, new LayoutElement { PreferredWidth = 1, FlexibleWidth = 1, MinHeight = 58, PreferredHeight = 58 }),
+            Flat.New("QuestTitle", title, new LayoutElement { PreferredWidth = 1, FlexibleWidth = 1, PreferredHeight = WordsHeight }),
             Flat.New("QuestProgress", count));
         var bar = Flat.New("Bar", new ControlSkin(style.Looks.Progress) { Touchable = false }, slider);
         var fullBar = Hidden(QuestRowMotion.FullBar, style.Looks.Progress, new() { On = true });
         return Flat.New(QuestRowMotion.Details, new CanvasGroup()).With(
-            words.Stretched(Flat.Top, 9, 58), bar.Stretched(Flat.Bottom, 22, BarHeight), fullBar.Stretched(Flat.Bottom, 22, BarHeight));
+            words.Stretched(Flat.Top, 1, WordsHeight), bar.Stretched(Flat.Bottom, 22, BarHeight), fullBar.Stretched(Flat.Bottom, 22, BarHeight));
     }
 
     static FlyingChip FlyingChip(int number)
