@@ -23,6 +23,7 @@ public sealed class LocalServer
         Quests = new DailyQuests(Configs, this.time);
         Rewards = new Rewards(endpoints, Players, this.time);
         Events = new EventsLog(endpoints, file == null ? null : Path.Combine(Path.GetDirectoryName(file) ?? "", EventsLog.FileName));
+        LegalPages.AddTo(endpoints);
         Auction = new Auction(endpoints);
         AdFiles = new AdFiles(endpoints);
         var intents = new IntentSigner();

@@ -5,6 +5,9 @@ namespace Backend;
 
 public sealed record ServerAnswer(int Status, byte[] Body)
 {
+    /// <summary>For browsers; the game knows what it asked for.</summary>
+    public string? ContentType { get; init; }
+
     public static ServerAnswer Json(object content, int status = 200) =>
         new(status, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(content)));
 

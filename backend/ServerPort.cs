@@ -77,6 +77,7 @@ public sealed class ServerPort : IDisposable
             if (await server.Answer(request).ConfigureAwait(false) is { } answer)
             {
                 context.Response.StatusCode = answer.Status;
+                context.Response.ContentType = answer.ContentType;
                 context.Response.Close(answer.Body, willBlock: false);
             }
             else

@@ -32,6 +32,9 @@ public sealed class PlayerData
     /// <summary>By the player's own clock.</summary>
     public DateTime LastResetTime { get; set; }
 
+    /// <summary>The latest rewards from the server that were paid.</summary>
+    public List<long> ReceivedRewardIds { get; set; } = [];
+
     /// <summary>For testers: the stake that every round counts as for experience, when above 0.</summary>
     public long OverrideXpReward { get; set; }
 

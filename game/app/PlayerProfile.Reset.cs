@@ -28,6 +28,7 @@ public sealed partial class PlayerProfile
         data = new PlayerData
         {
             AdsDisabled = before.AdsDisabled,
+            ReceivedRewardIds = before.ReceivedRewardIds,
             TotalGameCount = before.TotalGameCount,
             LastPlayedTableId = BlackjackConfig.TableConfigs?.MinBy(table => table.UnlockLevel)?.TableId,
             NumberOfResets = before.NumberOfResets + 1,

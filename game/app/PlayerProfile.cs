@@ -173,5 +173,8 @@ public sealed partial class PlayerProfile
 
     static long AddUpToLimit(long sum, long value) => long.CreateSaturating((Int128)sum + value);
 
-    void Save() => host.Records.Save(ProfileKey, data);
+    void Save()
+    {
+        if (!receiving) host.Records.Save(ProfileKey, data);
+    }
 }

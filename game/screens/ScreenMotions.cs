@@ -11,6 +11,10 @@ static class ScreenMotions
 
     public static readonly Animated<float> Alpha = Animated.Number<CanvasGroup>(static group => group.Alpha, static (group, alpha) => group.Alpha = alpha);
 
+    /// <summary>How far something that fills its parent stands above its place.</summary>
+    public static readonly Animated<float> Lift = Animated.Number<Component>(
+        static part => part.Object.Place().AnchoredPosition.Y, static (part, y) => part.Object.Place().AnchoredPosition = new(0, y));
+
     static readonly Clip There = new Clip("There", 0).Change(Alpha, Keys.From(1f)).Show(Keys.From(false), Shield);
 
     /// <summary>The sheet grows a little while everything fades in.</summary>

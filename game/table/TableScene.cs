@@ -16,8 +16,8 @@ static class TableScene
         table.Add(new RateUsController());
         table.Add(new BlackjackTableController(places, pieces, hints));
         table.Add(new RegularGameMode());
-        table.Add(new TableBannerManager());
         table.Add(new DebugController());
-        return [table, ChipTrayTemplate.Build(style, pieces.Chips, room.Light, table.Find("TableCamera")!.Get<CameraStand>()!)];
+        var tray = ChipTrayTemplate.Build(style, pieces.Chips, room.Light, table.Find("TableCamera")!.Get<CameraStand>()!);
+        return [table, tray, TableBannersTemplate.Build(style)];
     }
 }

@@ -11,7 +11,7 @@ static class Gallery
     [
         ("controls", ControlsBoard.Build),
         ("table", (style, _) => TableDisplay(style)),
-        ("settings", (style, _) => SettingsScreenTemplate.Build(style)),
+        ("settings", (style, _) => SettingsScreenTemplate.Sheet(style)),
         ("question", (style, _) => style.Popup(
             "Text/DailyChallenges_ExitPopupTitle",
             "Text/DailyChallenges_ExitPopupMessage",

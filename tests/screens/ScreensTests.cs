@@ -1,5 +1,6 @@
 using System.Numerics;
 using Blackjack;
+using Blackjack.Lobby;
 using Engine;
 using KestRune.UI;
 using Xunit;
@@ -15,8 +16,16 @@ public sealed class ScreensTests
         [typeof(GameScreen)] = static screens => screens.Push<GameScreen, GameScreenIntent>(IntentOfTable()),
         [typeof(QuestsScreen)] = static screens => screens.Push<QuestsScreen, QuestsScreenIntent>(IntentOfQuests()),
         [typeof(SimplePopup)] = static screens => screens.Push<SimplePopup, SimplePopupIntent>(LongestQuestion),
+        [typeof(BlackjackSimplePopup)] = static screens => screens.Push<SimplePopup, SimplePopupIntent>(LongestQuestion),
         [typeof(AddCoinsScreen)] = static screens => screens.Push<AddCoinsScreen>(),
         [typeof(LevelUpRewardScreen)] = static screens => screens.Push<LevelUpRewardScreen, LevelUpRewardIntent>(new(Level: 13, false, false)),
+        [typeof(SettingsScreen)] = static screens => screens.Push<SettingsScreen, SettingsScreenIntent>(new(false)),
+        [typeof(ResetGameScreen)] = static screens => screens.Push<ResetGameScreen, ResetGameIntent>(new(null, 90_000)),
+        [typeof(LobbyScreen)] = static screens => screens.Push<LobbyScreen, LobbyScreenIntent>(new()),
+        [typeof(PushRewardScreen)] = static screens => screens.Push<PushRewardScreen, PushRewardScreenIntent>(new(2_500)),
+        [typeof(ManualRewardScreen)] = static screens =>
+            screens.Push<ManualRewardScreen, ManualRewardScreenIntent>(new(new() { Reward = new() { Quantity = 1_000_000 } })),
+        [typeof(ShopOfflineScreen)] = static screens => screens.Push<ShopOfflineScreen>(),
         [typeof(LanguageScreen)] = static screens => screens.Push<LanguageScreen>(),
     };
 

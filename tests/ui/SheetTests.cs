@@ -14,7 +14,7 @@ public sealed class SheetTests
     {
         using var game = HeadlessGame.Start(setup => setup with { WindowSize = new(width, height) });
         Theme.Fill(game.Game.Style);
-        var sheet = SettingsScreenTemplate.Build(game.Game.Style);
+        var sheet = SettingsScreenTemplate.Sheet(game.Game.Style);
         var pressed = new List<string>();
         var rows = sheet.GetBelow<Selectable>();
         foreach (var row in rows)

@@ -1,10 +1,55 @@
+using KestRune.Rewards;
 using KestRune.UI;
+using Kestrune.Logging;
 
 namespace Blackjack;
 
-/// <summary>Would let the player take what the server has given. Nothing is shown yet.</summary>
+/// <summary>Collects what the server gives without a purchase, and lets the player take it when the game has started.</summary>
 public sealed class BlackjackManualRewardManager
 {
+    readonly Queue<UserReward> notConsumedRewards = new();
+    readonly RewardsManager rewardsManager;
+
+    public BlackjackManualRewardManager(RewardsManager rewardsManager)
+    {
+        this.rewardsManager = rewardsManager;
+        rewardsManager.RewardReceived += OnRewardReceived;
+    }
+
+    static PlayerProfile Profile => BlackjackApplication.Instance.PlayerProfile;
+
     /// <summary>Ends when the player has taken everything.</summary>
-    public Task ClaimManualRewards(INavigation navigation) => Task.CompletedTask;
+    public async Task ClaimManualRewards(INavigation navigation)
+    {
+        while (notConsumedRewards.TryDequeue(out var next))
+        {
+            if (!Profile.HasReceived(next.Id)) await Claim(next, navigation);
+            rewardsManager.ConsumeRewards(next);
+        }
+    }
+
+    static async Task Claim(UserReward userReward, INavigation navigation)
+    {
+        var reward = userReward.Reward!;
+        if (reward.RewardType != Reward.TypeCoins)
+        {
+            Log.Error($"[BJ-SYSTEM] This version cannot give a reward of the type {reward.RewardType}.");
+            return;
+        }
+
+        Log.Info($"[BJ-SYSTEM] Manual chips reward: Quantity '{reward.Quantity}'");
+        await navigation.Push<ManualRewardScreen, ManualRewardScreenIntent>(new(userReward)).CloseTask;
+    }
+
+    void OnRewardReceived(UserReward userReward)
+    {
+        if (!string.IsNullOrEmpty(userReward.TransactionId) || userReward.Reward is not { Quantity: > 0 } reward) return;
+        if (notConsumedRewards.Any(queued => queued.Id == userReward.Id)) return;
+        if (userReward.Metadata is { } metadata && metadata.ContainsKey("percents") && metadata.ContainsKey("items_rounding_type"))
+        {
+            reward.Quantity = long.CreateSaturating((Int128)reward.Quantity * userReward.GetFromMetadata<long>("percents") / 100);
+        }
+
+        notConsumedRewards.Enqueue(userReward);
+    }
 }

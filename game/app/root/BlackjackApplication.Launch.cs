@@ -1,3 +1,4 @@
+using Blackjack.PushNotifications;
 using Engine;
 using KestRune;
 using KestRune.UI;
@@ -49,11 +50,12 @@ public sealed partial class BlackjackApplication
         if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(FakeAdsSetting, 0);
         PushNotifications = new BlackjackPushNotifications();
         BlackjackAds = new BlackjackAds(new PlatformProxy());
-        ManualRewardManager = new BlackjackManualRewardManager();
+        ManualRewardManager = new BlackjackManualRewardManager(SDK.Rewards);
         SDK.Ads = BlackjackAds;
         SDK.Init();
         telemetry = new TelemetryFactory().Create();
         telemetry.Initialize();
+        AgeVerificationLiveOpsInitShim.SeedBeforeInit();
         LiveOps.Init(SDK.GameServer.InstallId);
         Deeplinks = new Deeplinks(SDK.GetModule<IAnalytics>()!);
     }
@@ -82,6 +84,7 @@ public sealed partial class BlackjackApplication
 
         LoadPlayer();
         LiveOpsAttributes.Init();
+        AgeVerificationLiveOpsInitShim.CacheForNextLaunch();
         await GoToFirstPlace();
         await splash.GetClosedTask();
 
@@ -96,13 +99,15 @@ public sealed partial class BlackjackApplication
     }
 
     /// <summary>Where the message leads that opened the game, or else back to where the player left.</summary>
-    Task GoToFirstPlace()
+    async Task GoToFirstPlace()
     {
         var destination = PushNotifications.PopOpenPushNotification();
-        if (destination == null || Is("Lobby")) return GoToLastPlayedTable();
-        return Is("Daily_Challenges") ? HandleOpenInDC(openedFromPush: true) : HandleOpenInTable(destination, openedFromPush: true);
+        if (destination == null || Is(OpenPayloadHandler.OpenInLobbyValue)) await GoToLastPlayedTable();
+        else if (Is(OpenPayloadHandler.OpenInDcValue)) await HandleOpenInDC(openedFromPush: true);
+        else await HandleOpenInTable(destination, openedFromPush: true);
+        if (Is(OpenPayloadHandler.OpenInLobbyValue)) await OpenLobbyOnLastOpenedTable();
 
-        bool Is(string place) => destination.Equals(place, StringComparison.OrdinalIgnoreCase);
+        bool Is(string place) => place.Equals(destination, StringComparison.OrdinalIgnoreCase);
     }
 
     static Task Safely(Action step) => Safely(() =>
@@ -136,6 +141,7 @@ public sealed partial class BlackjackApplication
 
     static Task ShowStartupPopups()
     {
+        PopupManager.Instance.RegisterPopup(new BlackjackGDPRPopup(Navigation));
         PopupManager.Instance.RegisterStandardPopups();
         PopupManager.Instance.IncrementAppStartCount();
         return PopupManager.Instance.ShowPopups("App_Start");

@@ -101,6 +101,7 @@ public sealed partial class BlackjackApplication
             ? $"[BJ-SYSTEM] Unknown open push notification destination: {value}"
             : $"[BJ-SYSTEM] Open push notification destination is not unlocked: {value}");
         if (openedFromPush) await GoToLastPlayedTable();
+        await OpenLobbyOnSpecificTable(value);
     }
 
     public void OpenShop(bool outOfChips)
@@ -120,11 +121,13 @@ public sealed partial class BlackjackApplication
     }
 
     /// <summary>Pays out what the player has earned by new levels.</summary>
-    public async void ClaimReward(long value, RewardOption options, bool visualize)
+    /// <param name="claimed">Called when the chips are in the purse, whether there was anything to see or not.</param>
+    public async void ClaimReward(long value, RewardOption options, bool visualize, Action? claimed = null)
     {
         if (visualize) await RewardVisualizer.Instance.ShowReward(value, options);
         PlayerProfile.ClaimReward(value, visualize);
         GameHost.Current.RenewChipsOnOffer();
+        claimed?.Invoke();
     }
 
     /// <summary>The server may already know rooms that this version of the game does not have.</summary>

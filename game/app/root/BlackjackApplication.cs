@@ -1,3 +1,4 @@
+using Blackjack.PushNotifications;
 using Engine;
 using KestRune;
 using KestRune.UI;

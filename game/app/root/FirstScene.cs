@@ -18,7 +18,7 @@ static class FirstScene
         first.Add(new SceneObject("Sounds", new BlackjackSoundManager { audioMixer = GameSounds.Mixer }));
         first.Add(Music());
         first.Add(new SceneObject("Counts", new GameStatistics(), new BlackjackAnalytics()));
-        first.Add(new SceneObject("Rewards", new RewardVisualizer()));
+        first.Add(RewardVisualizerTemplate.Build(game.Style));
         first.Add(Screens(game.Style));
         first.Add(TooltipTemplate.Build(game.Style, ToastOrder));
         first.Add(Ads());
@@ -46,6 +46,12 @@ static class FirstScene
             AddCoinsScreenTemplate.Build(style),
             LevelUpRewardScreenTemplate.Build(style),
             LanguageScreenTemplate.Build(style),
+            SettingsScreenTemplate.Build(style),
+            ResetGameScreenTemplate.Build(style),
+            Lobby.LobbyScreenTemplate.Build(style),
+            GiftTemplate.FromMessage(style),
+            GiftTemplate.FromServer(style),
+            ShopOfflineScreenTemplate.Build(style),
         ]);
         foreach (var template in factory.ScreenTemplates) template.WithSounds();
         var content = Flat.New("Content").Filling();

@@ -16,6 +16,7 @@ public sealed record TableRoom(string Name)
         Floor = Color.Hex(0x2E1A14),
         Border = ClothBorder.Meander,
         View = RoomView.Library,
+        Picture = LibraryArt.Paint,
         Light = new() { Lamp = new Vector3(1, 0.83f, 0.61f) * 1.24f },
     };
 
@@ -27,6 +28,7 @@ public sealed record TableRoom(string Name)
         Metal = Color.Hex(0xD98A5E),
         Border = ClothBorder.Waves,
         View = RoomView.Terrace,
+        Picture = TerraceArt.Paint,
         Light = new() { Lamp = new Vector3(1, 0.84f, 0.68f) * 1.24f, Ambient = new Vector3(0.74f, 0.62f, 0.76f) * 0.36f },
     };
 
@@ -37,6 +39,7 @@ public sealed record TableRoom(string Name)
         Floor = Color.Hex(0x25141C),
         Border = ClothBorder.Scrolls,
         View = RoomView.MusicRoom,
+        Picture = MusicRoomArt.Paint,
         Light = new() { Lamp = new Vector3(1, 0.82f, 0.62f) * 1.22f, Ambient = new Vector3(0.70f, 0.60f, 0.72f) * 0.33f },
     };
 
@@ -48,6 +51,7 @@ public sealed record TableRoom(string Name)
         Metal = Color.Hex(0xC9CDD2),
         Border = ClothBorder.Stars,
         View = RoomView.Observatory,
+        Picture = ObservatoryArt.Paint,
         Light = new() { Lamp = new Vector3(0.98f, 0.88f, 0.74f) * 1.24f, Ambient = new Vector3(0.56f, 0.66f, 0.86f) * 0.38f },
     };
 
@@ -72,6 +76,9 @@ public sealed record TableRoom(string Name)
     internal Action<SKCanvas>? Border { get; init; }
 
     internal Action<SKCanvas> View { get; init; } = RoomView.Garden;
+
+    /// <summary>The whole room, as the lobby shows it.</summary>
+    internal Action<Brush> Picture { get; init; } = GardenRoomArt.Paint;
 
     public TableLight Light { get; init; } = new();
 }

@@ -59,5 +59,11 @@ public sealed partial class GameScreen
         decision();
     }
 
-    void OnClickSettings() => Navigation.Push<LanguageScreen>();
+    void OnClickSettings() => Navigation.Push<SettingsScreen, SettingsScreenIntent>(new(OpenedInDailyChallenge: false));
+
+    /// <summary>A level that is being celebrated may open the lobby itself.</summary>
+    void OnClickLobby()
+    {
+        if (!levelUpInProgress) BlackjackApplication.OpenLobby(new());
+    }
 }

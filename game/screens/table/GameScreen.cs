@@ -15,6 +15,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
     PlayerProfile profile = null!;
     BlackjackTableController table = null!;
     MainScreenMode mode;
+    bool levelUpInProgress;
 
     /// <summary>The banner has been seen long enough; it goes right after this call.</summary>
     public event Action? ShowHandResultAnimationPlayed;
@@ -127,7 +128,9 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         table = Intent.Table;
         DisableAllButtons();
         TopBar.Initialize(profile, Navigation, Intent.DailyChallengeManager, Intent.QuestManager, Intent.HapticFeedbackManager);
+        TopBar.LobbyButtonClicked += OnClickLobby;
         TopBar.SettingsButtonClicked += OnClickSettings;
+        TopBar.XpFillAnimationProgressing += filling => levelUpInProgress = filling;
         profile.LevelUp += OnLevelUp;
         ListenToQuests();
         DisableAutoDeal();

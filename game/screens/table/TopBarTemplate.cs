@@ -114,6 +114,7 @@ public static class TopBarTemplate
 
     static SceneObject InLevelBar(SceneObject bar) => bar.InWide(Flat.Middle, 0, 0, 290, 10).InTall(Flat.Middle, 0, 0, 736, 8);
 
-    static SceneObject InThirdPlace(SceneObject button) =>
+    /// <summary>Where the button of the quests stands.</summary>
+    public static SceneObject InThirdPlace(SceneObject button) =>
         button.InWide(Flat.TopRight, -188, -22, 68, 68).InTall(Flat.TopRight, -240, -30, 92, 92);
 }

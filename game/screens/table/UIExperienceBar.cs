@@ -85,6 +85,7 @@ public sealed class UIExperienceBar(Animator animator, ControlSkin levels, Contr
     {
         var popup = BlackjackApplication.Navigation.Push<LevelUpRewardScreen, LevelUpRewardIntent>(reward);
         popup.Closed += OnClosed;
+        popup.QuestLevelUpAnimator.OnMedalArriveAtDestination += callback;
         await popup.CloseTask;
         callback?.Invoke();
 

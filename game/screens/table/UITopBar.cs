@@ -117,7 +117,7 @@ public sealed partial class UITopBar : Component
 
     public void EnableShopButton() => ShopButton.Interactable = true;
 
-    public void SetLobbyButtonActive(bool active) => LobbyButtonGroup.Active = active && LobbyButtonClicked != null;
+    public void SetLobbyButtonActive(bool active) => LobbyButtonGroup.Active = active;
 
     public void SetMercyDebugActive(bool active) => MercyDebugGroup.Active = active;
 

@@ -1,6 +1,7 @@
 using Engine;
 using Kestrune.Platform.Extra;
 using Newtonsoft.Json;
+using Platform;
 
 namespace KestRune;
 
@@ -21,9 +22,9 @@ public sealed class SupportConfig
     [JsonProperty]
     public string TermsAndConditionsUrl { get; private set; } = "";
 
-    public void OpenTermsAndConditionsUrl() => RunningGame.Current.Device.OpenAddress(TermsAndConditionsUrl);
+    public void OpenTermsAndConditionsUrl() => RunningGame.Current.Device.OpenAddress(OwnServer.InPlaceOf(TermsAndConditionsUrl));
 
-    public void OpenPrivacyPolicyUrl() => RunningGame.Current.Device.OpenAddress(PrivacyPolicyUrl);
+    public void OpenPrivacyPolicyUrl() => RunningGame.Current.Device.OpenAddress(OwnServer.InPlaceOf(PrivacyPolicyUrl));
 
     /// <summary>Starts a letter that ends with what support needs to know. The player writes above the line.</summary>
     public void SendEmailToSupport(string? customTitle = null)

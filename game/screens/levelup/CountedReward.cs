@@ -4,7 +4,7 @@ using Kestrune.Platform.Extra;
 namespace Blackjack;
 
 /// <summary>Counts a number of chips up before the player's eyes.</summary>
-sealed class CountedReward : Component
+public sealed class CountedReward : Component
 {
     public static readonly Animated<float> Counted = Animated.Number<CountedReward>(static reward => reward.shown, static (reward, part) => reward.Show(part));
 

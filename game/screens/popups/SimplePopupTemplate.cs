@@ -8,7 +8,7 @@ static class SimplePopupTemplate
     public static SceneObject Build(Style style)
     {
         var (yes, no) = (style.PrimaryButton("Yes", ""), style.QuietButton("No", ""));
-        var popup = new SimplePopup { Transparent = true, yesButton = yes, noButton = no };
+        var popup = new BlackjackSimplePopup { Transparent = true, yesButton = yes, noButton = no };
         var sheet = style.Popup("", "", yes, no);
         popup.title = sheet.Find("Title")!.Get<Label>();
         popup.text = sheet.Find("Text")!.Get<Label>();

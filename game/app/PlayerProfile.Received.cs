@@ -1,0 +1,29 @@
+namespace Blackjack;
+
+/// <content>Rewards from the server, which hands each out again until it has heard that it was taken.</content>
+public sealed partial class PlayerProfile
+{
+    const int RememberedRewards = 100;
+
+    bool receiving;
+
+    public bool HasReceived(long rewardId) => data.ReceivedRewardIds.Contains(rewardId);
+
+    /// <summary>Saves all that a grant changes together with the reward's id: however the game ends, it was paid once or is still owed.</summary>
+    public void Receive(long rewardId, Action grant)
+    {
+        if (HasReceived(rewardId)) return;
+        receiving = true;
+        try
+        {
+            grant();
+            data.ReceivedRewardIds.Add(rewardId);
+            if (data.ReceivedRewardIds.Count > RememberedRewards) data.ReceivedRewardIds.RemoveAt(0);
+        }
+        finally
+        {
+            receiving = false;
+            Save();
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using Engine;
+using KestRune;
+using KestRune.UI;
+using Kestrune.Popups;
+using Platform;
+
+namespace Blackjack;
+
+/// <summary>Asks for consent until it is given. Who hesitates gets the privacy policy to read.</summary>
+public sealed class BlackjackGDPRPopup(INavigation navigation) : GDPRPopup
+{
+    public override async Task Show(string source)
+    {
+        SDK.Analytics.LogEvent("GDPR_View");
+        while (!await navigation.ShowPopup<SimplePopup>(Question(), forceNativePopup: true))
+        {
+        }
+    }
+
+    static SimplePopupIntent Question() => new()
+    {
+        Title = Localization.Text.GdprTitle,
+        Message = Localization.Text.GdprMessage,
+        YesButtonText = Localization.Text.GdprYesButton,
+        NoButtonText = Localization.Text.GdprNoButton,
+        YesButtonAction = Agree,
+        NoButtonAction = OpenPolicy,
+    };
+
+    static void Agree()
+    {
+        SDK.DataRegulations.GDPRConsentStatus = true;
+        SDK.Analytics.LogEvent("GDPR_Consent");
+    }
+
+    static void OpenPolicy()
+    {
+        var game = RunningGame.Current;
+        if (game.Resources.Asset<ConsentConfig>("ConsentConfig") is { } config) game.Device.OpenAddress(OwnServer.InPlaceOf(config.PrivacyPolicyUrl));
+    }
+
+    sealed record ConsentConfig(string PrivacyPolicyUrl);
+}

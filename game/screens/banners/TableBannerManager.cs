@@ -1,0 +1,155 @@
+using Blackjack.Lobby;
+using Engine;
+using KestRune.UI;
+using Kestrune.Logging;
+using Kestrune.Platform.Extra;
+
+namespace Blackjack;
+
+/// <summary>
+/// Decides when the two banners show, and for how long. They share one place: the one about the next table pushes the other
+/// aside, which returns if its time has not run out meanwhile.
+/// </summary>
+public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
+{
+    public required PlayTableBanner playTableBanner;
+    public required NextTableBanner nextTableBanner;
+    public float playTableBannerDuration = 5;
+    public float nextTableBannerDuration = 5;
+    public float nextTableBannerStartDelay = 1;
+
+    INavigation navigation = null!;
+    DailyChallengeManager dailyChallengeManager = null!;
+    TableConfig? playTableConfig;
+    TableConfig? nextTableConfig;
+    double nextPlayBannerCloseTime;
+    double nextTableBannerCloseTime;
+
+    static PlayerProfile PlayerProfile => BlackjackApplication.Instance.PlayerProfile;
+
+    static string? CurrentTableId => BlackjackApplication.Instance.TableConfig?.TableId;
+
+    static double Now => Game.Clock.GameSeconds;
+
+    /// <summary>For the last few deals of each cycle.</summary>
+    static bool PlayBannerIsDue
+    {
+        get
+        {
+            var (between, deals) = (BlackjackConfig.HandsBetweenTableSurfacing, GameStatistics.Instance.SessionGameCount);
+            var cycle = between + BlackjackConfig.TableSurfacingForHands;
+            return (cycle == 0 ? deals : deals % cycle) >= between && PlayerProfile.Level > 1;
+        }
+    }
+
+    TableConfig? UntriedChallenge =>
+        dailyChallengeManager is { DcOn: true, IsDailyChallengeUnlocked: true, DailyChallengesProgress.TodayAttemptsNumber: 0 }
+            ? dailyChallengeManager.DailyChallengeTableConfig
+            : null;
+
+    public void Initialize(INavigation navigation, DailyChallengeManager dailyChallengeManager)
+    {
+        this.navigation = navigation;
+        this.dailyChallengeManager = dailyChallengeManager;
+    }
+
+    public void HandlePlayBanner()
+    {
+        var due = PlayBannerIsDue;
+        if (due && playTableConfig == null) ShowPlayTableBanner();
+        else if (!due && playTableConfig != null) HidePlayTableBanner();
+    }
+
+    public void ShowPlayTableBanner()
+    {
+        playTableConfig = null;
+        if (BlackjackConfig.TableConfigs is not { Length: > 0 } tables)
+        {
+            Log.Error("TableConfigs array is empty.");
+            return;
+        }
+
+        var best = tables.OrderBy(static table => table.Position)
+            .LastOrDefault(static table => table.MinDenomination <= PlayerProfile.Credit && table.UnlockLevel <= PlayerProfile.Level);
+        if (best == null) return;
+        playTableConfig = best.TableId == CurrentTableId ? UntriedChallenge : best;
+        if (OpenPlayBanner()) nextPlayBannerCloseTime = Now + playTableBannerDuration;
+    }
+
+    public void HidePlayTableBanner()
+    {
+        playTableConfig = null;
+        playTableBanner.Hide();
+        nextPlayBannerCloseTime = Now;
+    }
+
+    public void ShowNextTableBanner()
+    {
+        List<TableConfig> tables = [.. BlackjackConfig.TableConfigs ?? []];
+        if (dailyChallengeManager is { DcOn: true, DailyChallengeTableConfig: { } challenge }) tables.Add(challenge);
+        nextTableConfig = tables.Where(static table => table.UnlockLevel > PlayerProfile.Level).MinBy(static table => table.UnlockLevel);
+        if (OpenNextBanner()) nextTableBannerCloseTime = Now + nextTableBannerDuration;
+    }
+
+    public void HideNextTableBanner()
+    {
+        nextTableConfig = null;
+        nextTableBanner.Hide();
+    }
+
+    protected override void OnStart() => StartRoutine(FirstBanners());
+
+    protected override void OnUpdate()
+    {
+        if (Now > nextTableBannerCloseTime)
+        {
+            if (nextTableConfig != null || nextTableBanner.IsActivated) HideNextTableBanner();
+            if (!playTableBanner.IsActivated) ResumePlayBanner();
+        }
+
+        if (Now > nextPlayBannerCloseTime && playTableConfig != null) HidePlayTableBanner();
+    }
+
+    /// <summary>The banners go with the same scene, so nobody needs to stop listening.</summary>
+    IEnumerator<Wait?> FirstBanners()
+    {
+        nextTableBanner.Clicked += HideNextTableBanner;
+        nextTableBanner.Enabled += () => OpenNextBanner();
+        playTableBanner.Clicked += OnPlayBannerClicked;
+        playTableBanner.Enabled += () =>
+        {
+            if (nextTableConfig == null) ResumePlayBanner();
+        };
+        yield return Wait.Seconds(nextTableBannerStartDelay);
+        if (navigation == null) yield break;
+        if (PlayBannerIsDue) ShowPlayTableBanner();
+        ShowNextTableBanner();
+    }
+
+    void ResumePlayBanner()
+    {
+        if (Now < nextPlayBannerCloseTime) OpenPlayBanner();
+    }
+
+    bool OpenPlayBanner()
+    {
+        if (playTableConfig == null || playTableConfig.TableId == CurrentTableId) return false;
+        playTableBanner.Show(playTableConfig, dailyChallengeManager.DcReward);
+        return true;
+    }
+
+    bool OpenNextBanner()
+    {
+        if (nextTableConfig == null || PlayerProfile.Level <= 1) return false;
+        playTableBanner.Hide();
+        nextTableBanner.Show(nextTableConfig, dailyChallengeManager.DcReward);
+        return true;
+    }
+
+    void OnPlayBannerClicked()
+    {
+        var offered = playTableConfig;
+        HidePlayTableBanner();
+        if (offered != null) navigation.Push<LobbyScreen, LobbyScreenIntent>(new((offered as RegularGameTableConfig)?.Position));
+    }
+}

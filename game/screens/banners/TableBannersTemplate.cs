@@ -1,0 +1,56 @@
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>The place of both banners: below the button of the lobby that they speak of.</summary>
+static class TableBannersTemplate
+{
+    /// <summary>Over the table's own screen, and below every screen that opens over that.</summary>
+    const int Order = 150;
+
+    public static SceneObject Build(Style style)
+    {
+        var play = Banner(style, "PlayBanner", "next", static (label, anim) => new PlayTableBanner { label = label, anim = anim });
+        var next = Banner(style, "NextTableBanner", "lock", static (label, anim) => new NextTableBanner { label = label, anim = anim });
+        var place = Flat.New("Place", new Zoomed()).Filling().With(play.Object, next.Object);
+        var manager = new TableBannerManager { playTableBanner = play, nextTableBanner = next };
+        return Flat.New("Banners", new Canvas { Order = Order }, new CanvasScaler(), new TouchReceiver(), manager, new BetweenRounds(place))
+            .With(place).WithSounds();
+    }
+
+    static T Banner<T>(Style style, string name, string icon, Func<IShowsText, Animator, T> make)
+        where T : TableBanner
+    {
+        var sign = Controls.New(name, style.Looks.Toast, new() { Icon = icon }, new Button()).Filling();
+        sign.Add(new CanvasGroup());
+        sign.Active = false;
+        var anim = new Animator(Motion(style, name));
+        var banner = make(sign.Get<IShowsText>()!, anim);
+        Flat.New(name + "Place", anim, banner).InWide(Flat.TopLeft, 28, -106, 500, 76).InTall(Flat.TopLeft, 21, -158, 540, 72)
+            .With(sign.OnClick(banner.OnClick));
+        return banner;
+    }
+
+    static StateMachine Motion(Style style, string sign)
+    {
+        var come = new Clip("Come", style.ToastComes).Show(Keys.From(true), sign)
+            .Change(ScreenMotions.Alpha, Keys.From(0f).To(style.ToastComes, 1), sign)
+            .Change(ScreenMotions.Lift, Keys.From(24f).To(style.ToastComes, 0), sign);
+        var go = new Clip("Go", style.ToastGoes).Show(Keys.From(true), sign)
+            .Change(ScreenMotions.Alpha, Keys.From(1f).To(style.ToastGoes, 0), sign)
+            .Change(ScreenMotions.Lift, Keys.From(0f).To(style.ToastGoes, 24, Ease.In), sign);
+        return new StateMachine("Banner").State("Off", new Clip("Off", 0).Show(Keys.From(false), sign)).State("Idle", come).State("Close", go)
+            .Go("Off", "Idle", on: "Open")
+            .Go("Close", "Idle", on: "Open")
+            .Go("Idle", "Close", on: "Close")
+            .Go("Close", "Off", exitTime: 1);
+    }
+
+    /// <summary>During a round a banner would cover cards, and lead away from a stake.</summary>
+    sealed class BetweenRounds(SceneObject place) : Component
+    {
+        readonly SceneObject place = place;
+
+        protected override void OnUpdate() => place.Active = BlackjackTableController.Instance is { WaitingForBet: true };
+    }
+}

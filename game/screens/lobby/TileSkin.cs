@@ -1,0 +1,6 @@
+using Engine;
+
+namespace Blackjack.Lobby;
+
+/// <summary>The picture that belongs to a table.</summary>
+public sealed record TileSkin(string TableId, ControlLook PreviewSprite);

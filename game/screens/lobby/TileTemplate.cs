@@ -1,0 +1,140 @@
+using System.Numerics;
+using Blackjack.Look;
+using Engine;
+
+namespace Blackjack.Lobby;
+
+/// <summary>The lobby's tiles. From the top: picture, name, three facts, and one place for either Play or the lock's level.</summary>
+static class TileTemplate
+{
+    public const float Height = 714;
+
+    /// <summary>Holds all that is seen of a tile.</summary>
+    public const string Body = "Body";
+
+    /// <summary>The parts that only the chosen tile shows.</summary>
+    public const string Gold = "Gold";
+
+    const float Width = 392;
+    const float FactStep = 47;
+
+    public static SceneObject Table(Style style)
+    {
+        var picture = Tiles.Of(TableRoom.GardenRoom);
+        var name = (style.Heading with { Size = 38 }).Label("", TextAlign.Middle, TextFlow.Label).At(Flat.Top, 0, -368, 344, 54);
+        var facts = new[] { "Text/LobbyScreen_MinimumBet", "Text/LobbyScreen_Decks", "" }
+            .Select((text, i) => Fact(style, text).At(Flat.Top, 0, -428 - (i * FactStep), 336, 44)).ToArray();
+        var goldPlay = Play(style.Looks.PrimaryButton, Gold).Filling();
+        goldPlay.Add(new CanvasGroup());
+        var tile = Tile(style, "Table", picture, Flat.New("Words").With(name).With(facts)).Sized(Width, Height);
+        tile.Find("Play")!.At(Flat.Bottom, 0, 24, 344, 80).With(goldPlay);
+        tile.Find("Seal")!.At(Flat.Top, 0, -112, 84, 84);
+        tile.Find("UnlockLevel")!.At(Flat.Bottom, 0, 24, 352, 80);
+        tile.Get<Button>()!.Ground = goldPlay.Get<ControlSkin>();
+
+        var here = style.Tag("Text/LobbyScreen_Here", "pin").At(Flat.TopLeft, 20, -20, 0, 38);
+        here.Add(new FitToContent { Width = Fit.Preferred });
+        here.Active = false;
+        var shine = Controls.New("Shine", style.Looks.Halo, behaviour: new CanvasGroup { Alpha = 0 }).Filling();
+        tile.Find(Body)!.With(here, Controls.New(Gold, Tiles.Chosen, behaviour: new CanvasGroup()).Filling(), shine);
+        tile.Add(new UnlockSound(tile.Add(GameSounds.Player("glow"))));
+        var cell = tile.Add(new LobbyTileCell
+        {
+            tileSkins = [.. TableRoom.All.Select(static room => new TileSkin(room.Name, Tiles.Of(room)))],
+            previewImages = [tile.Find("Picture")!.Get<ControlSkin>()!, tile.Find("LockedPicture")!.Get<ControlSkin>()!],
+            nameLabel = name.Get<Label>()!,
+            button = tile.Get<Button>()!,
+            tileLock = tile.Get<TileLock>()!,
+            hereContainer = here,
+            minBetLabel = ValueOf(facts[0]),
+            numberOfDecksLabel = ValueOf(facts[1]),
+            hintsAndInsuranceLabel = facts[2].GetBelow<Label>()[0],
+            availableLabel = ValueOf(facts[2]),
+            unlockAnimation = tile.Add(new ClipPlayer(Unlocking()) { PlayAutomatically = false }),
+        });
+        return tile.OnClick(cell.OnButtonClicked);
+    }
+
+    /// <summary>Upright beside the tables in a wide window; in a tall one it lies below them, and needs no Play.</summary>
+    public static SceneObject DailyChallenge(Style style)
+    {
+        var name = style.Heading.Label("Text/LobbyScreen_DailyChallenge", TextAlign.Middle, TextFlow.Label)
+            .InWide(Flat.Top, 0, -312, 250, 100, textSize: 36).InTall(Flat.TopRight, -24, -12, 360, 54, textSize: 34);
+        name.Get<Label>()!.Format = name.Get<Label>()!.Format with { Leading = 1.15f };
+        var facts = new[] { "Text/LobbyScreen_Date", "Text/LobbyScreen_Reward", "Text/LobbyScreen_DaysPassed" }
+            .Select((text, i) => Fact(style, text)
+                .InWide(Flat.Top, 0, -428 - (i * FactStep), 244, 44).InTall(Flat.TopRight, -24, -66 - (i * 40), 360, 40)).ToArray();
+        var tile = Tile(style, "DailyChallengeTile", Tiles.DailyChallenge, Flat.New("Words").With(name).With(facts));
+        tile.Find("Play")!.At(Flat.Bottom, 0, 24, 240, 80).Add(new SetActiveOrientationTweaks(SetActiveOrientationTweaks.Mode.Landscape));
+        tile.Find("Seal")!.InWide(Flat.Top, 0, -112, 84, 84).InTall(Flat.TopLeft, 74, -28, 72, 72);
+        tile.Find("UnlockLevel")!.InWide(Flat.Bottom, 0, 24, 256, 80).InTall(Flat.BottomLeft, 12, 16, 204, 76);
+        var cell = tile.Add(new DailyChallengeTileCell
+        {
+            tileLock = tile.Get<TileLock>()!,
+            button = tile.Get<Button>()!,
+            dateLabel = ValueOf(facts[0]),
+            rewardLabel = ValueOf(facts[1]),
+            completedDaysLabel = ValueOf(facts[2]),
+        });
+        return tile.OnClick(cell.OnButtonClicked);
+    }
+
+    /// <summary>What both kinds have; the whole tile can be pressed.</summary>
+    static SceneObject Tile(Style style, string name, ControlLook picture, SceneObject words)
+    {
+        var play = Play(style.Looks.QuietButton, "Play");
+        var level = style.Body.Label("", TextAlign.Middle, TextFlow.Label);
+        level.Name = "UnlockLevel";
+        level.Add(new CanvasGroup());
+        var locked = Flat.New("Lock").Filling().With(
+            Controls.New("LockedPicture", picture, new() { On = true }, new CanvasGroup()).Filling(),
+            Controls.New("Seal", Tiles.Seal, behaviour: new CanvasGroup()),
+            level);
+        var tileLock = new TileLock
+        {
+            lockContainer = locked,
+            unlockLevelLabel = level.Get<Label>()!,
+            words = words.Add(new CanvasGroup()),
+            play = play.Add(new CanvasGroup()),
+        };
+        return Flat.New(name, new Button { Skin = play.Get<ControlSkin>() }, tileLock).With(
+            Flat.New(Body, new CanvasGroup()).Filling().With(Flat.New("Picture", new ControlSkin(picture)).Filling(), locked, words.Filling(), play));
+    }
+
+    static SceneObject Play(ControlLook look, string name) => Controls.New(name, look, new() { Text = "Text/Common_Play", TextSize = 34 });
+
+    static SceneObject Fact(Style style, string text)
+    {
+        var name = (style.Quiet with { Size = 22 }).Label(text, flow: TextFlow.Label);
+        name.Get<Label>()!.Format = name.Get<Label>()!.Format with { Leading = 1.05f };
+        name.Add(new LayoutElement { PreferredWidth = 1, FlexibleWidth = 1 });
+        var value = (style.Heading with { Size = 23 }).Label("", TextAlign.Right, TextFlow.Line);
+        return Flat.New("Fact", new HorizontalLayout { Spacing = 10, ControlsWidth = true, Alignment = Flat.Left })
+            .With(name.At(Flat.Left, 0, 0, 0, 44), value.At(Flat.Left, 0, 0, 0, 44));
+    }
+
+    static Label ValueOf(SceneObject fact) => fact.GetBelow<Label>()[1];
+
+    /// <summary>The lock springs away, the colours return, and the frame shines while Play appears.</summary>
+    static Clip Unlocking()
+    {
+        var alpha = ScreenMotions.Alpha;
+        return new Clip("Unlock", 2)
+            .Scale(Keys.From(Vector3.One).To(0.2f, new(1.25f)).To(0.4f, new(1.5f), Ease.In), on: "Seal")
+            .Change(alpha, Keys.From(1f).HoldTo(0.2f).To(0.4f, 0), on: "Seal")
+            .Change(alpha, Keys.From(1f).HoldTo(0.2f).To(0.4f, 0), on: "UnlockLevel")
+            .Change(alpha, Keys.From(1f).HoldTo(0.3f).To(0.9f, 0, Ease.InOut), on: "LockedPicture")
+            .Change(alpha, Keys.From(TileLock.Dimmed).HoldTo(0.3f).To(0.9f, 1), on: "Words")
+            .Change(alpha, Keys.From(0f).HoldTo(0.3f).To(0.7f, 1).HoldTo(1.1f).To(2, 0, Ease.InOut), on: "Shine")
+            .Change(alpha, Keys.From(0f).HoldTo(0.7f).To(0.9f, 1), on: "Play")
+            .Show(Keys.From(true).To(0.9f, false), on: "Lock")
+            .Call(0.3f, nameof(UnlockSound.OnUnlocked));
+    }
+
+    sealed class UnlockSound(Kestrune.Sound.SoundEffectPlayer sound) : Component
+    {
+        readonly Kestrune.Sound.SoundEffectPlayer sound = sound;
+
+        public void OnUnlocked() => sound.Play();
+    }
+}

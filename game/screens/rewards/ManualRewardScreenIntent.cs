@@ -1,0 +1,5 @@
+using KestRune.Rewards;
+
+namespace Blackjack;
+
+public sealed record ManualRewardScreenIntent(UserReward UserReward);

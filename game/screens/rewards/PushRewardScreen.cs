@@ -1,0 +1,26 @@
+using Engine;
+using KestRune.UI;
+using Kestrune.Platform.Extra;
+
+namespace Blackjack;
+
+/// <summary>Shows the chips that a message brought, and pays them however it is closed.</summary>
+public sealed class PushRewardScreen : UIScreen<PushRewardScreenIntent>
+{
+    public required IShowsText valueLabel;
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        var chips = Intent.ChipsAmount;
+        BlackjackApplication.Instance.AddChips(chips, RewardOption.None, visualize: true);
+        BlackjackAnalytics.Instance.LogPushNotificationFreeChipsCollected(chips);
+        BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", chips, "other", "daily_bonus");
+    }
+
+    protected override void OnScreenLoading()
+    {
+        base.OnScreenLoading();
+        valueLabel.Text = Intent.ChipsAmount.GetDelimiterFormattedNumber();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Blackjack;
+
+public sealed record PushRewardScreenIntent(long ChipsAmount);

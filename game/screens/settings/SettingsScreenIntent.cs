@@ -1,0 +1,4 @@
+namespace Blackjack;
+
+/// <param name="OpenedInDailyChallenge">The challenge has rules of its own, which the player cannot change.</param>
+public sealed record SettingsScreenIntent(bool OpenedInDailyChallenge);
