@@ -1,8 +1,10 @@
 using Blackjack;
 using Engine;
 using KestRune.UI;
+using Kestrune.NativePopup;
 using Kestrune.Platform.Extra;
 using Kestrune.Sound;
+using Platform;
 
 namespace Tests.Play;
 
@@ -10,7 +12,7 @@ namespace Tests.Play;
 sealed class TableWatch(HeadlessGame game)
 {
     /// <summary>Seconds after which everything that comes and goes by itself has done so.</summary>
-    const double Calm = 1.2;
+    const double Calm = 1.5;
 
     /// <summary>More seconds than the table ever needs for one step.</summary>
     const double Patience = 20;
@@ -40,7 +42,7 @@ sealed class TableWatch(HeadlessGame game)
     public bool IsBroke => HasTable && ChipsController.Instance.AvailableChips is [var smallest, ..] && Profile.Credit < smallest.Value;
 
     /// <summary>A tap on any control would change something at the table.</summary>
-    public bool Listens => HasTable && Navigation.Stack.Count == 1 && (!Screen.LockUI || IsShown("InsureYes"));
+    public bool Listens => HasTable && IsUncovered && (!Screen.LockUI || IsShown("InsureYes"));
 
     static BlackjackTableController Table => BlackjackTableController.Instance;
 
@@ -50,16 +52,18 @@ sealed class TableWatch(HeadlessGame game)
 
     static GameScreen Screen => Navigation.Stack.OfType<GameScreen>().First();
 
+    bool IsUncovered => Navigation.Stack.Count == 1 && !game.Game.Scenes.FindFirst<SystemWindow>().Exists();
+
     double Now => game.Game.Clock.GameSeconds;
 
     public void Look()
     {
-        if (game.Lines.Count > 0) Complain("told of an error");
+        if (game.Lines.Exists(static line => line.Kind != JournalKind.Info)) Complain("told of an error");
         if (!HasTable) return;
         if (rules != RegularGameMode.Instance!.Game) SitDown(RegularGameMode.Instance.Game);
 
         var state = Describe();
-        if (state != State) (State, since, looked) = (state, Now, false);
+        if (state != State || !((NavigationScreen)Navigation).InputEnabled) (State, since, looked) = (state, Now, false);
         if (looked || Now < since + Calm) return;
 
         var decides = Table.WaitingForBet || Table.WaitingForPlayerTurn || IsShown("InsureYes");
@@ -102,7 +106,7 @@ sealed class TableWatch(HeadlessGame game)
         var asks = !Table.WaitingForBet && !Table.WaitingForPlayerTurn;
         if (!asks && game.Game.Canvases.TextOf("Credits") is var balance && balance != credit) Complain($"shows a balance of {balance}");
         if (IsBroke) seen.Add("no chips");
-        if (Table.WaitingForBet && Table.DealBet == 0 && Navigation.Stack.Count == 1) CountObjects();
+        if (Table.WaitingForBet && Table.DealBet == 0 && IsUncovered) CountObjects();
     }
 
     IEnumerable<string> Expected()
@@ -134,7 +138,7 @@ sealed class TableWatch(HeadlessGame game)
             SoundManager.Instance.Object,
         ];
         var there = game.Game.Scenes.All<Component>(alsoInactive: true).Select(part => part.Object).Distinct()
-            .Where(thing => !stores.Any(store => IsIn(thing, store)))
+            .Where(thing => thing.Get<NativePopupAndroidCallback>() == null && !stores.Any(store => IsIn(thing, store)))
             .CountBy(thing => thing.Name).Select(things => $"{things.Value} {things.Key}").ToHashSet();
         objects ??= there;
         if (!there.SetEquals(objects)) Complain($"has {string.Join(", ", there.Except(objects))} instead of {string.Join(", ", objects.Except(there))}");

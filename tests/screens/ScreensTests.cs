@@ -15,7 +15,6 @@ public sealed class ScreensTests
         [typeof(SplashScreen)] = static screens => screens.Push<SplashScreen>(),
         [typeof(GameScreen)] = static screens => screens.Push<GameScreen, GameScreenIntent>(IntentOfTable()),
         [typeof(QuestsScreen)] = static screens => screens.Push<QuestsScreen, QuestsScreenIntent>(IntentOfQuests()),
-        [typeof(SimplePopup)] = static screens => screens.Push<SimplePopup, SimplePopupIntent>(LongestQuestion),
         [typeof(BlackjackSimplePopup)] = static screens => screens.Push<SimplePopup, SimplePopupIntent>(LongestQuestion),
         [typeof(AddCoinsScreen)] = static screens => screens.Push<AddCoinsScreen>(),
         [typeof(LevelUpRewardScreen)] = static screens => screens.Push<LevelUpRewardScreen, LevelUpRewardIntent>(new(Level: 13, false, false)),

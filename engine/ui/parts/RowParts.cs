@@ -25,7 +25,7 @@ public static class RowParts
     {
         var heading = style.Quiet.Label(name);
         heading.Filling(FromEdge);
-        return Flat.Column(style.Gap / 2, Flat.New("Heading").Sized(0, 36).TallHeight(30).With(heading), style.Rows(rows));
+        return Flat.Column(style.Gap / 4, Flat.New("Heading").Sized(0, 36).With(heading), style.Rows(rows));
     }
 
     /// <summary>Leads on to something; its value stands at the end.</summary>
