@@ -19,6 +19,11 @@ static class LaunchOptions
         new("Testing", Debug, "the game's own server switches debug mode on, with the developer screens; off"),
         new("Testing", $"{Cards} A,10,K,9", $"the first cards, with {Debug} or {Script}; as shuffled"),
 
+        new("Ads", "--fakeads 1", $"fake ads before all others, with {Debug}; as last chosen"),
+        new("Ads", "--adoverlay", $"a button that opens the ads' debug screen, with {Debug}; none"),
+        new("Ads", "--adoverlay_position centerright", "that button at the right edge; at the left"),
+        new("Ads", "--qvmurl ADDRESS", "holds the auctions for ads on this server; the game's own"),
+
         new("Servers", "--gsurl ADDRESS", "asks this game server; the game's own"),
         new("Servers", "--server_env NAME", "asks the servers for \"production\" or \"staging\"; the game's own"),
         new("Servers", "--idfa ID", "tells servers this advertising id; the system's"),

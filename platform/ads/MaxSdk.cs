@@ -12,7 +12,6 @@ public sealed class MaxSdk
     internal const string Network = "simulated";
 
     const string FloorKey = "gY4As";
-    const int CallsKept = 60;
 
     static readonly PerGame<MaxSdk> instance = new(() => new MaxSdk());
 
@@ -20,7 +19,6 @@ public sealed class MaxSdk
     readonly AdShelf rewardedAds = new(Network, AdMarket.Max, rewarded: true);
     readonly Dictionary<string, MaxBanner> banners = [];
     readonly Dictionary<string, float> nextFloors = [];
-    readonly List<string> calls = [];
     bool verbose;
 
     public event Action? OnSdkInitializedEvent;
@@ -34,7 +32,7 @@ public sealed class MaxSdk
     public MaxAdEvents Banner { get; } = new();
 
     /// <summary>The latest things that the game asked for, the oldest first, such as "LoadInterstitial(unit)".</summary>
-    public IReadOnlyList<string> Calls => calls;
+    public RecentCalls<string> Calls { get; } = new();
 
     public string? UserId { get; private set; }
 
@@ -119,7 +117,7 @@ public sealed class MaxSdk
         if (banners.Remove(unit, out var banner)) banner.Destroy();
     }
 
-    public void ShowMediationDebugger() => MediationDebugger.Open(calls);
+    public void ShowMediationDebugger() => MediationDebugger.Open(Calls);
 
     void SetParameter(string unit, string key, string value, [CallerMemberName] string call = "")
     {
@@ -129,9 +127,5 @@ public sealed class MaxSdk
 
     float TakeFloor(string unit) => nextFloors.Remove(unit, out var floor) ? floor : 0;
 
-    void Note(object[] arguments, [CallerMemberName] string call = "")
-    {
-        if (calls.Count == CallsKept) calls.RemoveAt(0);
-        calls.Add($"{call}({string.Join(", ", arguments)})");
-    }
+    void Note(object[] arguments, [CallerMemberName] string call = "") => Calls.Add($"{call}({string.Join(", ", arguments)})");
 }

@@ -6,11 +6,12 @@ namespace Platform;
 sealed class MediationDebugger : SystemWindow
 {
     const float Width = 1100;
+    const int MostLines = 60;
 
     public static void Open(IEnumerable<string> calls)
     {
         var style = Game.Style;
-        var lines = calls.Reverse().Select(call => Flat.New("Call", new Label(new TextFormat(style.Level) { Verbatim = true }, call)));
+        var lines = calls.Reverse().Take(MostLines).Select(call => Flat.New("Call", new Label(new TextFormat(style.Level) { Verbatim = true }, call)));
         Open(new MediationDebugger(), style.Sheet(Width, "Mediation debugger", Flat.Column(style.Gap / 4, [.. lines])));
     }
 

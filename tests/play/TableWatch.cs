@@ -131,6 +131,8 @@ sealed class TableWatch(HeadlessGame game)
     /// <summary>Whatever a round brings to the table leaves with it. Only stores grow, and each has its own limit.</summary>
     void CountObjects()
     {
+        // The sources of ads bring objects of their own, once.
+        if (!Kestrune.Ads.AdManager.Instance!.Initialized) return;
         SceneObject[] stores =
         [
             game.Game.Scenes.FindFirst<DiscardPile>()!.Object,

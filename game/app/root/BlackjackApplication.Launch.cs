@@ -13,8 +13,6 @@ namespace Blackjack;
 
 public sealed partial class BlackjackApplication
 {
-    const string FakeAdsSetting = "KRN_AdManager_FakeAds_Enabled";
-
     ITelemetry telemetry = null!;
 
     /// <summary>Offers the player a new start after an update that changed the game a lot.</summary>
@@ -47,7 +45,7 @@ public sealed partial class BlackjackApplication
         base.OnCreated();
         GameHost.Current = new ApplicationHost();
         UpdateLoggingSettings();
-        if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(FakeAdsSetting, 0);
+        if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(Kestrune.Ads.Fake.FakeAdProvider.EnabledPrefsKey, 0);
         PushNotifications = new BlackjackPushNotifications();
         BlackjackAds = new BlackjackAds(new PlatformProxy());
         ManualRewardManager = new BlackjackManualRewardManager(SDK.Rewards);

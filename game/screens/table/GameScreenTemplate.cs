@@ -1,4 +1,5 @@
 using Engine;
+using Kestrune.Ads;
 using static Blackjack.MainScreenButton;
 
 namespace Blackjack;
@@ -59,12 +60,12 @@ public static class GameScreenTemplate
             screen.ActionShade,
             Flat.New("Results").Filling().With(
                 screen.WonGroup, screen.BlackjackGroup, screen.PushGroup, screen.LostGroup, screen.BustedGroup, screen.InsuranceLostGroup),
-            Flat.New("BottomRows").Filling().With(
+            Flat.New("BottomRows", new BannerRoom(BannerPosition.Bottom)).Filling().With(
                 Flat.New("Bets").Filling().With(buttons[Clear], buttons[Deal], autoDeal),
                 commandBar,
                 Sides(actions, stopAutoDeal, buttons[Hint].With(hintTooltip)),
                 screen.WaitingForBetGroup),
-            screen.TopBar.Object).OnTable();
+            Flat.New("TopRows", new BannerRoom(BannerPosition.Top)).Filling().With(screen.TopBar.Object)).OnTable();
     }
 
     static void Bind(GameScreen screen)

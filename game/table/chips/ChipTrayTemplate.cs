@@ -1,6 +1,7 @@
 using System.Numerics;
 using Blackjack.Look;
 using Engine;
+using Kestrune.Ads;
 
 namespace Blackjack;
 
@@ -40,7 +41,8 @@ public static class ChipTrayTemplate
             Flat.New("ChipRowEnds", ends, new ChipRowEnds(chips, ends)).Filling());
         var canvas = Flat.New("ChipTray",
             new Canvas { Camera = camera, Order = CanvasOrder }, new CanvasScaler(), new TouchReceiver(), tap, chips,
-            new ChipTrayPlace(panel.Place(), list.Place(), chips, tableCamera)).With(panel);
+            new ChipTrayPlace(panel.Place(), list.Place(), chips, tableCamera))
+            .With(Flat.New("TrayRoom", new BannerRoom(BannerPosition.Bottom)).Filling().With(panel));
         var tray = new SceneObject("ChipTrayCorner");
         tray.Transform.LocalPosition = new(0, 5, 0);
         tray.Add(eye);

@@ -29,6 +29,7 @@ public class DefaultAdProviderFactory(AdManager adManager) : IAdProviderFactory
     protected virtual void RegisterAdProviders()
     {
         adProviderFactories["dummy"] = () => new DummyAdProvider();
-        defaultAdProviderName = "dummy";
+        adProviderFactories["max"] = () => new MAXAdProvider();
+        defaultAdProviderName = "max";
     }
 }

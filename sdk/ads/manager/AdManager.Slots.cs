@@ -150,5 +150,7 @@ public partial class AdManager
             // An expiry makes the slot load, which may change its units. A provider that fails here keeps no other from showing.
             foreach (var unit in loader.AdSlotLayout.AdUnits.ToArray()) ActionExtensions.SafeInvoke(unit.CheckIfExpired);
         }
+
+        FakeAdProvider.CheckIfAdsExpired();
     }
 }

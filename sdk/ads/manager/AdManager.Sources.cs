@@ -1,4 +1,5 @@
-using Kestrune.Logging;
+using Kestrune.Ads.Fake;
+using Kestrune.Ads.KestruneAds;
 
 namespace Kestrune.Ads;
 
@@ -11,9 +12,41 @@ public partial class AdManager
     /// <summary>In the order in which they start, the primary one first.</summary>
     public List<AdProvider> AdProviders { get; } = [];
 
-    public void ShowDebugScreen() => Log.Error("[RORIDU][Ads] Failed to show debug screen. Not an internal test user.");
+    /// <summary>It is there once the primary one is.</summary>
+    public FakeAdProvider FakeAdProvider { get; private set; } = null!;
 
-    IInterstitialController CreateInterstitialController() => new DefaultInterstitialController(AdsConfigManager);
+    public void ShowDebugScreen() => DebugScreen.Show(this);
 
-    void CreateAdProviders() => AdProviders.Add(AdProvider = AdProviderFactory.Create());
+    protected virtual AdProvider CreateMetaAdProvider() => new MetaAdProvider();
+
+    protected virtual AdProvider CreateLiftoffAdProvider() => new LiftoffAdProvider();
+
+    protected virtual AdProvider CreateInMobiAdProvider() => new InMobiAdProvider();
+
+    protected virtual AdProvider CreateGoogleAdProvider() => new GoogleAdProvider();
+
+    protected virtual FakeAdProvider CreateFakeAdProvider() => new();
+
+    protected virtual AdProvider CreateKestruneAdProvider() => new KestruneAdProvider();
+
+    protected virtual AdProvider CreateMolocoAdProvider() => new MolocoAdProvider();
+
+    IInterstitialController CreateInterstitialController() =>
+        new MLAdCheckInterstitialController(this, AnalyticsHelper, new DefaultInterstitialController(AdsConfigManager));
+
+    void CreateAdProviders() => AdProviders.AddRange(
+        AdProvider = AdProviderFactory.Create(),
+        CreateGoogleAdProvider(),
+        CreateMetaAdProvider(),
+        CreateLiftoffAdProvider(),
+        CreateInMobiAdProvider(),
+        CreateMolocoAdProvider(),
+        FakeAdProvider = CreateFakeAdProvider(),
+        CreateKestruneAdProvider());
+
+    void PutFakeAdsFirst()
+    {
+        interstitialSelector = new FakeAdInterstitialAdUnitSelector(FakeAdProvider, interstitialSelector);
+        rewardedVideoSelector = new FakeAdRewardedVideoAdUnitSelector(FakeAdProvider, rewardedVideoSelector);
+    }
 }

@@ -26,6 +26,7 @@ public partial class AdManager
         if (initTcs != null) return initTcs.Task;
         Log.Info($"[RORIDU][Ads] Init {Version}");
         if (!string.IsNullOrEmpty(CommandLineArguments.Get("adlogs"))) DebugLogsEnabled = true;
+        DebugScreenOverlayBootstrap.CreateOverlay();
         Proxy.Analytics.Init();
         initTcs = new Completion<bool>();
         InterstitialController.Init();
@@ -78,6 +79,7 @@ public partial class AdManager
         Proxy.SessionStarted += OnSessionStart;
         InitAdLoaders();
         InitRequestThrottling();
+        PutFakeAdsFirst();
         OnInitialized();
         Initialized = true;
         AdProvider!.BannerAdClicked += AdProvider_BannerAdClicked;

@@ -7,6 +7,8 @@ public sealed class CustomCounters
 {
     readonly Dictionary<string, CustomCounter> customCounters = [];
 
+    public IReadOnlyDictionary<string, CustomCounter> Counters => customCounters;
+
     /// <summary>A name that is taken stays as it is.</summary>
     public void RegisterCustomCounter(string key, Func<int> accessFunc)
     {

@@ -29,11 +29,14 @@ public abstract class CustomAdSlotLayout(AdManager adManager, string name) : IAd
     protected abstract AdSlotLayoutData? GetAdSlotLayoutData();
 
     static bool Serves(IAdUnit unit, AdUnitDataExtended entry) =>
-        unit.Mediation == entry.AdUnit!.Mediation && unit.AdUnitId == (entry.AdUnit.AdUnitId ?? "");
+        unit.Mediation == entry.AdUnit!.Mediation && unit.AdUnitId == (entry.AdUnit.AdUnitId ?? "")
+        && (unit.CpmFloorProvider is MLCpmFloorProvider) == (entry.CpmFloor?.ML != null);
 
     static void UpdateSettings(IAdUnit unit, AdUnitDataExtended entry)
     {
-        if (unit.CpmFloorProvider is CustomAdSlotLayoutCpmFloorProvider waterfall) waterfall.Settings = entry.CpmFloor;
+        var model = unit.CpmFloorProvider as MLCpmFloorProvider;
+        model?.SetMLConfig(entry.CpmFloor!.ML!);
+        if ((model?.Fallback ?? unit.CpmFloorProvider) is CustomAdSlotLayoutCpmFloorProvider waterfall) waterfall.Settings = entry.CpmFloor;
         if (unit.Settings is CustomAdUnitSettings settings) settings.AdUnitData = entry;
     }
 
@@ -44,7 +47,8 @@ public abstract class CustomAdSlotLayout(AdManager adManager, string name) : IAd
         var data = entry.AdUnit!;
         if (GetAdUnit(data.Mediation, data.AdUnitId, data.Tag, new CustomAdUnitSettings(entry)) is not { } unit) return;
         unit.AdSlotId = Name;
-        unit.CpmFloorProvider = new CustomAdSlotLayoutCpmFloorProvider(unit);
+        var waterfall = new CustomAdSlotLayoutCpmFloorProvider(unit);
+        unit.CpmFloorProvider = entry.CpmFloor?.ML == null ? waterfall : new MLCpmFloorProvider(AdManager, unit, waterfall);
         UpdateSettings(unit, entry);
         AdUnits.Add(unit);
     }

@@ -1,0 +1,18 @@
+using Engine;
+
+namespace Kestrune.Ads;
+
+/// <summary>With "--adoverlay", puts a button that opens the ads' debug screen above every screen of the game.</summary>
+public static class DebugScreenOverlayBootstrap
+{
+    public static void CreateOverlay()
+    {
+        if (CommandLineArguments.Get("adoverlay") == null) return;
+        var game = RunningGame.Current;
+        var size = game.Style.IconButtonSize;
+        var edge = CommandLineArguments.Get("adoverlay_position") == "centerright" ? Flat.Right : Flat.Left;
+        var button = Controls.New("AdsOverlay", game.Style.Looks.IconButton, new() { Icon = "video" }, new DebugScreenOverlayDraggableButton());
+        var canvas = new Canvas { Order = DebugScreenTemplate.Order - 1 };
+        game.Scenes.First.Add(Flat.New("KestruneAdsDebugScreenOverlay", canvas, new CanvasScaler(), new TouchReceiver()).With(button.At(edge, 0, 0, size, size)));
+    }
+}
