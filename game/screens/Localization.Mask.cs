@@ -9,6 +9,7 @@ public static partial class Localization
     {
         public static readonly Term SettingsVersionMaskKey = new("Text/Settings_VersionNumber");
         public static readonly Term DailyChallengesTooltipMessageMask = new("Text/DailyChallenges_TooltipMessageMask");
+        public static readonly Term ShopMoreValue = new("Text/Shop_MoreValue");
         public static readonly Term AddCoinsScreenAdBody = new("Text/AddCoinsScreen_AdBody");
         public static readonly Term AddCoinsScreenFreeBody = new("Text/AddCoinsScreen_FreeBody");
         public static readonly Term AddCoinsScreenButtonGetChips = new("Text/AddCoinsScreen_ButtonGetChips");

@@ -16,6 +16,7 @@ public sealed class ScreensTests
         [typeof(GameScreen)] = static screens => screens.Push<GameScreen, GameScreenIntent>(IntentOfTable()),
         [typeof(QuestsScreen)] = static screens => screens.Push<QuestsScreen, QuestsScreenIntent>(IntentOfQuests()),
         [typeof(BlackjackSimplePopup)] = static screens => screens.Push<SimplePopup, SimplePopupIntent>(LongestQuestion),
+        [typeof(ShopScreen)] = static screens => screens.Push<ShopScreen, ShopScreenIntent>(new(BlackjackIAPService.Instance)),
         [typeof(AddCoinsScreen)] = static screens => screens.Push<AddCoinsScreen>(),
         [typeof(LevelUpRewardScreen)] = static screens => screens.Push<LevelUpRewardScreen, LevelUpRewardIntent>(new(Level: 13, false, false)),
         [typeof(SettingsScreen)] = static screens => screens.Push<SettingsScreen, SettingsScreenIntent>(new(false)),

@@ -51,7 +51,7 @@ public sealed class SDKStartTests
         Assert.Equal(result, LoggerFactory.Default.Settings.LogLevel);
     }
 
-    sealed class OwnInApps(Action init) : BaseInApps
+    sealed class OwnInApps(Action init) : InApps3
     {
         public override void Init() => init();
     }

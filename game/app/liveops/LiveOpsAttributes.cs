@@ -27,6 +27,12 @@ public sealed class LiveOpsAttributes
 
     static GameClock Clock => RunningGame.Current.Clock;
 
+    static bool LiveOpsAppInstallSent
+    {
+        get => StoredSettingsEx.GetBool(LiveOpsAppInstallSentKey, defaultValue: false);
+        set => StoredSettingsEx.SetBool(LiveOpsAppInstallSentKey, value);
+    }
+
     /// <summary>The day that the history begins with.</summary>
     static DateTime StatsDateTime
     {
@@ -72,9 +78,9 @@ public sealed class LiveOpsAttributes
 
     static void SendAppInstallOnce()
     {
-        if (StoredSettingsEx.GetBool(LiveOpsAppInstallSentKey, defaultValue: false)) return;
+        if (LiveOpsAppInstallSent) return;
         LiveOps.Trigger("app_install", new() { ["ts"] = (int)(long)(SDK.Stats.InstallDate - DateTime.UnixEpoch).TotalSeconds });
-        StoredSettingsEx.SetBool(LiveOpsAppInstallSentKey, true);
+        LiveOpsAppInstallSent = true;
     }
 
     void Send(string key, object? value)
@@ -95,7 +101,7 @@ public sealed class LiveOpsAttributes
         // One return to the game is told twice, as a resume and as a new session; the second time no days have passed.
         if (Clock.SinceStart - lastReturn < TimeSpan.FromSeconds(1)) return;
         lastReturn = Clock.SinceStart;
-        Send("days_from_last_session", (Clock.UtcNow - LastSessionDateTime).Days);
+        Send("days_from_last_session", Math.Max(0, (Clock.UtcNow - LastSessionDateTime).Days));
         LastSessionDateTime = Clock.UtcNow;
     }
 

@@ -33,7 +33,7 @@ public sealed class BlackjackManualRewardManager
         var reward = userReward.Reward!;
         if (reward.RewardType != Reward.TypeCoins)
         {
-            Log.Error($"[BJ-SYSTEM] This version cannot give a reward of the type {reward.RewardType}.");
+            Profile.Receive(userReward.Id, () => BlackjackIAPService.Instance.ProcessReward([reward]));
             return;
         }
 
@@ -43,13 +43,9 @@ public sealed class BlackjackManualRewardManager
 
     void OnRewardReceived(UserReward userReward)
     {
-        if (!string.IsNullOrEmpty(userReward.TransactionId) || userReward.Reward is not { Quantity: > 0 } reward) return;
+        if (!string.IsNullOrEmpty(userReward.TransactionId) || userReward.Reward is not { Quantity: > 0 }) return;
         if (notConsumedRewards.Any(queued => queued.Id == userReward.Id)) return;
-        if (userReward.Metadata is { } metadata && metadata.ContainsKey("percents") && metadata.ContainsKey("items_rounding_type"))
-        {
-            reward.Quantity = long.CreateSaturating((Int128)reward.Quantity * userReward.GetFromMetadata<long>("percents") / 100);
-        }
-
+        userReward.ApplySale();
         notConsumedRewards.Enqueue(userReward);
     }
 }

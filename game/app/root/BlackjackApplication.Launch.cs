@@ -46,6 +46,8 @@ public sealed partial class BlackjackApplication
         GameHost.Current = new ApplicationHost();
         UpdateLoggingSettings();
         if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(Kestrune.Ads.Fake.FakeAdProvider.EnabledPrefsKey, 0);
+        SDK.InApps = new LiveOpsInApps(LiveOps);
+        BlackjackIAPService.Instance.Init();
         PushNotifications = new BlackjackPushNotifications();
         BlackjackAds = new BlackjackAds(new PlatformProxy());
         ManualRewardManager = new BlackjackManualRewardManager(SDK.Rewards);
@@ -87,6 +89,7 @@ public sealed partial class BlackjackApplication
         await splash.GetClosedTask();
 
         // The player can play by now: whatever fails here keeps nothing else back.
+        BlackjackIAPService.Instance.PlayerHasArrived();
         await Safely(() => PushNotifications.Initialize(Navigation, DailyChallengeManager));
         await Safely(() => ManualRewardManager.ClaimManualRewards(Navigation));
         await Safely(PerformVersionUpdate);

@@ -75,6 +75,7 @@ public sealed partial class BlackjackApplication
     public void ResetGame(bool resetBalance)
     {
         PlayerProfile.ResetGameProgress(resetBalance);
+        LiveOpsAttributes.SetPlayLevelAttribute();
         GameSettings.ResetGameSettingsToDefault();
         DailyChallengeManager.DailyChallengesProgress.ResetProgress();
         GoToTable(Tables[0], new()).Forget();
@@ -106,9 +107,11 @@ public sealed partial class BlackjackApplication
 
     public void OpenShop(bool outOfChips)
     {
-        if (Navigation.Stack.Any(static screen => screen is AddCoinsScreen)) return;
+        if (Navigation.Stack.Any(static screen => screen is AddCoinsScreen or ShopScreen)) return;
         if (outOfChips) BlackjackAnalytics.Instance.LogOutOfChips();
-        Navigation.Push<AddCoinsScreen>();
+        if (!BlackjackConfig.CatalogueOn) Navigation.Push<AddCoinsScreen>();
+        else if (Game.Device.Network == NetworkReach.None) BlackjackIAPService.ShowOfflineScreen();
+        else Navigation.Push<ShopScreen, ShopScreenIntent>(new(BlackjackIAPService.Instance));
     }
 
     /// <summary>Gives the player chips that come from outside the table.</summary>

@@ -43,6 +43,7 @@ static class FirstScene
             GameScreenTemplate.Build(style),
             QuestsScreenTemplate.Build(style),
             SimplePopupTemplate.Build(style),
+            ShopScreenTemplate.Build(style),
             AddCoinsScreenTemplate.Build(style),
             LevelUpRewardScreenTemplate.Build(style),
             LanguageScreenTemplate.Build(style),

@@ -72,9 +72,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
 
     public void UpdateDailyChallengeButton() => TopBar.UpdateDailyChallengeButton();
 
-    /// <summary>There is no shop yet that would sell a table without ads.</summary>
-    public void UpdateAdsRemovalButton() => TopBar.UpdateAdsRemovalButton(isEnabled: false, item: null);
-
     public void DisableAutoDeal() => StopAutoDealGroup.Active = false;
 
     public void ShowWon(long winnings) => ShowWinnings(WonGroup, winnings);
@@ -126,11 +123,13 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         base.OnScreenLoading();
         profile = Intent.Profile;
         table = Intent.Table;
+        Ads.InterstitialShown += UpdateAdsRemovalButton;
         DisableAllButtons();
         TopBar.Initialize(profile, Navigation, Intent.DailyChallengeManager, Intent.QuestManager, Intent.HapticFeedbackManager);
         TopBar.LobbyButtonClicked += OnClickLobby;
         TopBar.SettingsButtonClicked += OnClickSettings;
         TopBar.XpFillAnimationProgressing += filling => levelUpInProgress = filling;
+        TopBar.AdsRemovalButtonClicked += OnClickAdsRemoval;
         profile.LevelUp += OnLevelUp;
         ListenToQuests();
         DisableAutoDeal();
@@ -140,6 +139,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
     protected override void OnDestroyed()
     {
         if (Intent == null!) return;
+        Ads.InterstitialShown -= UpdateAdsRemovalButton;
         profile.LevelUp -= OnLevelUp;
         LeaveQuests();
     }

@@ -37,5 +37,8 @@ public sealed class Reward
     [JsonProperty("operation")]
     public RewardOperation? Operation { get; set; }
 
+    /// <summary>The quantity in a sale; 150 percent is half as much again.</summary>
+    public long QuantityAt(long percents) => long.CreateSaturating((Int128)Quantity * percents / 100);
+
     public T? GetAttribute<T>(string key) => JsonValues.Get<T>(Attributes, key);
 }

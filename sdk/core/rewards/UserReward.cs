@@ -30,4 +30,11 @@ public sealed class UserReward
     public Dictionary<string, object?>? Metadata { get; set; }
 
     public T? GetFromMetadata<T>(string key) => JsonValues.Get<T>(Metadata, key);
+
+    /// <summary>Raises the quantity by the sale that the metadata names, if any. Fractions are dropped, whatever rounding it asks for.</summary>
+    public void ApplySale()
+    {
+        if (Reward == null || Metadata == null || !Metadata.ContainsKey("percents") || !Metadata.ContainsKey("items_rounding_type")) return;
+        Reward.Quantity = Reward.QuantityAt(GetFromMetadata<long>("percents"));
+    }
 }

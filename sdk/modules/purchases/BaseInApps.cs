@@ -1,10 +1,55 @@
+using KestRune.Rewards;
+using Platform;
+
 namespace KestRune.IAP;
 
-/// <summary>Sells things for real money.</summary>
+/// <summary>Sells things for real money. Every attempt ends in one success or one failure.</summary>
 public abstract class BaseInApps
 {
+    /// <summary>What was bought comes through the rewards manager, with the store's transaction id; the list is absent.</summary>
+    public event Action<StoreProduct?, List<Reward>?>? SuccessfulPurchase;
+
+    public Action<StoreProduct?, PurchaseFailureReason>? FailedPurchase { get; set; }
+
+    /// <summary>Told when a fetch of the catalogue has ended.</summary>
+    public Action? CatalogUpdated { get; set; }
+
+    /// <summary>What can be bought; nothing until the store has opened.</summary>
+    public CatalogResponse? Catalog { get; protected set; }
+
+    public IInAppsAnalyticsDelegate AnalyticsDelegate { get; set; } = new InAppsAnalyticsDelegate();
+
+    /// <summary>Something is paid for and not yet handed over.</summary>
+    public bool IsTransactionInProgress { get; protected set; }
+
+    /// <summary>Of the game server.</summary>
+    public virtual int RequiredApiLevel => 4;
+
     /// <summary>There is something to buy, and a store to buy it in.</summary>
     public virtual bool IsAvailable => false;
 
     public abstract void Init();
+
+    public abstract bool StoreProductIdsAvailable(IEnumerable<string> storeProductIds);
+
+    public abstract Task FetchCatalog();
+
+    public void MakePurchase(Product product) => MakePurchase(product, product.StoreId);
+
+    public abstract void MakePurchase(Product product, string? storeProductId);
+
+    /// <summary>Buys on the terms of an offer that the live-ops server has signed.</summary>
+    public abstract void MakePurchase(Product product, string? storeProductId, string? intentJWT, string? configRef);
+
+    /// <summary>The store's price; nothing for what the store does not sell.</summary>
+    public abstract ProductMetadata? GetProductMetadata(Product product);
+
+    public abstract Product? GetProduct(string? id);
+
+    public abstract Task<bool> RestorePurchases();
+
+    /// <summary>A listener that fails keeps the news from no other.</summary>
+    protected void RaiseSuccessfulPurchase(StoreProduct storeProduct) => SuccessfulPurchase?.SafeInvoke(storeProduct, null);
+
+    protected static void Safely(Action step) => step.SafeInvoke();
 }

@@ -1,0 +1,159 @@
+using Engine;
+using KestRune;
+using KestRune.IAP;
+using KestRune.LiveOps;
+using KestRune.Rewards;
+using KestRune.UI;
+using Platform;
+
+namespace Blackjack;
+
+/// <summary>What a purchase means in this game: it puts what was bought into the player's purse, and says why when nothing was.</summary>
+public sealed class BlackjackIAPService
+{
+    /// <summary>The shop's name in analytics.</summary>
+    public const string ScreenName = "IAP_Store";
+
+    /// <summary>The section of the live-ops catalogue that the shop shows.</summary>
+    public const string ShopSection = "general";
+
+    static readonly PerGame<BlackjackIAPService> instance = new(() => new BlackjackIAPService());
+
+    readonly Dictionary<string, Picture> preloadedShopImages = [];
+    readonly Dictionary<string, long> chipsByTransaction = [];
+    Completion<bool>? purchaseTCS;
+
+    // A purchase of the last run can come back before this run has a player.
+    List<Action>? heldBack = [];
+
+    public static BlackjackIAPService Instance => instance.Value;
+
+    static BlackjackApplication Application => BlackjackApplication.Instance;
+
+    static PlayerProfile Profile => Application.PlayerProfile;
+
+    static INavigation Navigation => BlackjackApplication.Navigation;
+
+    /// <summary>Says that there is no connection, unless that is being said already.</summary>
+    public static void ShowOfflineScreen()
+    {
+        if (!Navigation.Stack.Any(static screen => screen is ShopOfflineScreen)) Navigation.Push<ShopOfflineScreen>();
+    }
+
+    public void Init()
+    {
+        var inApps = SDK.InApps;
+        inApps.AnalyticsDelegate = new BlackjackInAppsAnalyticsDelegate(WithPlayer);
+        inApps.SuccessfulPurchase += (product, rewards) => WithPlayer(() => ProcessSuccessfulPurchase(product, rewards));
+        inApps.FailedPurchase = ProcessFailedPurchase;
+        inApps.CatalogUpdated = () => PreloadShopAssets().Forget();
+        SDK.Rewards.RewardReceived += reward => WithPlayer(() => RewardReceived(reward));
+        if (inApps is LiveOpsInApps own) own.FailedPurchaseByInternetConnection += ProcessFailedPurchaseByInternetConnection;
+    }
+
+    /// <summary>From now on there is a purse to pay into, and somebody to see it.</summary>
+    public void PlayerHasArrived()
+    {
+        (var steps, heldBack) = (heldBack ?? [], null);
+        foreach (var step in steps) step.SafeInvoke();
+    }
+
+    /// <summary>True when it was bought. Whoever still waits for an earlier purchase is told false.</summary>
+    public Task<bool> MakePurchase(Product product, ShopItem shopItem)
+    {
+        purchaseTCS?.Complete(false);
+        var purchase = purchaseTCS = new Completion<bool>();
+        ((LiveOpsInApps)SDK.InApps).MakePurchase(product, shopItem, ShopSection);
+        return purchase.Task;
+    }
+
+    public void ProcessReward(IEnumerable<Reward>? rewards)
+    {
+        foreach (var reward in rewards ?? []) ProcessReward(reward);
+    }
+
+    public void ProcessReward(Reward? reward)
+    {
+        switch (reward?.RewardType)
+        {
+            case Reward.TypeCoins when reward.Quantity > 0:
+                Application.AddChips(reward.Quantity, RewardOption.DoubleChips, visualize: true);
+                break;
+            case Reward.TypeDisableAds:
+                Profile.AdsDisabled = true;
+                Application.LiveOpsAttributes.SetAdsDisabledAttribute();
+                SDK.Analytics.LogEvent("Ads_Disabled");
+                break;
+        }
+    }
+
+    public async Task<Picture?> GetProductCellImage(string? url) =>
+        string.IsNullOrEmpty(url) ? null : preloadedShopImages.GetValueOrDefault(url) ?? await FileDownloader.Instance.DownloadSprite(url);
+
+    static Term MessageFor(PurchaseFailureReason reason) => reason switch
+    {
+        PurchaseFailureReason.PurchasingUnavailable or PurchaseFailureReason.ProductUnavailable =>
+            Localization.Text.PurchaseFailedPopupProductUnavailableMessage,
+        PurchaseFailureReason.ExistingPurchasePending or PurchaseFailureReason.DuplicateTransaction =>
+            Localization.Text.PurchaseFailedPopupDuplicateTransactionMessage,
+        PurchaseFailureReason.UserCancelled => Localization.Text.PurchaseFailedPopupUserCancelledMessage,
+        _ => Localization.Text.PurchaseFailedPopupDefaultMessage,
+    };
+
+    void WithPlayer(Action step)
+    {
+        if (heldBack == null) step();
+        else heldBack.Add(step);
+    }
+
+    void RewardReceived(UserReward userReward)
+    {
+        if (userReward.TransactionId is not { Length: > 0 } transaction) return;
+        var before = Profile.Credit;
+        Profile.Receive(userReward.Id, () =>
+        {
+            userReward.ApplySale();
+            ProcessReward(userReward.Reward);
+        });
+        chipsByTransaction[transaction] = chipsByTransaction.GetValueOrDefault(transaction) + (Profile.Credit - before);
+        SDK.Rewards.ConsumeRewards(userReward);
+    }
+
+    void ProcessSuccessfulPurchase(StoreProduct? storeProduct, List<Reward>? rewards)
+    {
+        // Whoever waits goes on only after all of this.
+        purchaseTCS?.Complete(true);
+        var before = Profile.Credit;
+        ProcessReward(rewards);
+        if (storeProduct == null) return;
+        chipsByTransaction.Remove(storeProduct.TransactionId ?? "", out var granted);
+        var amount = granted + (Profile.Credit - before);
+        BlackjackAnalytics.Instance.LogCurrencyTransaction(ScreenName, amount, "purchase", subtype: null, storeProduct.TransactionId);
+    }
+
+    void ProcessFailedPurchase(StoreProduct? storeProduct, PurchaseFailureReason reason)
+    {
+        purchaseTCS?.Complete(false);
+        Navigation.ShowPopup<SimplePopup>(new()
+        {
+            TitleKey = Localization.Text.PurchaseFailedPopupTitle.Name,
+            MessageKey = MessageFor(reason).Name,
+            YesButtonTextKey = Localization.Text.Ok.Name,
+            HasNoButton = false,
+        }).Forget();
+    }
+
+    void ProcessFailedPurchaseByInternetConnection(StoreProduct? storeProduct)
+    {
+        purchaseTCS?.Complete(false);
+        ShowOfflineScreen();
+    }
+
+    async Task PreloadShopAssets()
+    {
+        foreach (var url in SDK.InApps.Catalog?.Products.Select(product => product.ImageUrl).ToList() ?? [])
+        {
+            if (await GetProductCellImage(url) is { } picture) preloadedShopImages.TryAdd(url!, picture);
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using KestRune;
+using KestRune.IAP;
+using KestRune.LiveOps;
+using Kestrune.Logging;
+using Platform;
+
+namespace Blackjack;
+
+/// <summary>Sells what the live-ops server offers this player, and tells that server of each payment.</summary>
+public sealed class LiveOpsInApps : InApps3
+{
+    public const string PaymentParamsPrefsKey = "KRN_InApps2_PaymentParams";
+
+    readonly BlackjackLiveOps liveOps;
+
+    public LiveOpsInApps(BlackjackLiveOps liveOps)
+    {
+        this.liveOps = liveOps;
+        SuccessfulPurchase += (_, _) => liveOps.Trigger("payment_success", PaymentParams);
+    }
+
+    /// <summary>Takes the place of <see cref="BaseInApps.FailedPurchase"/> when the game server did not answer.</summary>
+    public event Action<StoreProduct?>? FailedPurchaseByInternetConnection;
+
+    public Shop? Shop => liveOps.Shop;
+
+    /// <summary>The price and the section of the latest attempt; it may be completed in another run.</summary>
+    static Dictionary<string, object?> PaymentParams
+    {
+        get => StoredSettingsEx.GetObject<Dictionary<string, object?>?>(PaymentParamsPrefsKey, null) ?? [];
+        set => StoredSettingsEx.SetObject(PaymentParamsPrefsKey, value);
+    }
+
+    public override Task FetchCatalog() => FetchAlone(async () =>
+    {
+        Log.Info("[RORIDU][IAP] LiveOpsInApps.FetchCatalog()");
+        Catalog = null;
+        await LoadProductsConfig();
+        if (ProductsConfig == null)
+        {
+            Log.Error("[RORIDU][IAP] ProductsConfig is not loaded");
+            return false;
+        }
+
+        if (await liveOps.LoadShopAsync() is not { RequestWasSuccessful: true, Shop: { } shop })
+        {
+            Log.Error("[RORIDU][IAP] LiveOps Shop is not loaded");
+            return false;
+        }
+
+        await InitializeEnginePurchasing(shop.StoreProductIds);
+        Log.Info(IsAvailable ? "[RORIDU][IAP] Catalog is fetched successfully" : "[RORIDU][IAP] Catalog is not fetched");
+        return true;
+    });
+
+    /// <summary>Whether the store sells the item at the price that holds now.</summary>
+    public bool Sells(ShopItem item) =>
+        item.CurrentPrice?.StoreProductId is { } id && Catalog?.Products.Exists(product => product.StoreId == id) == true;
+
+    public void MakePurchase(Product product, ShopItem shopItem, string section)
+    {
+        PaymentParams = new() { ["price"] = shopItem.CurrentPrice?.Currency ?? 0, ["section"] = section };
+        MakePurchase(product, shopItem.CurrentPrice?.StoreProductId, shopItem.IntentJWT, Shop?.ConfigRef);
+    }
+
+    public void FailPurchase(StoreProduct? storeProduct)
+    {
+        Log.Info("[RORIDU][IAP] Purchase failed. Reason: unstable or lost internet connection");
+        FailedPurchaseByInternetConnection?.SafeInvoke(storeProduct);
+        Safely(() => AnalyticsDelegate.PurchaseFailure(CurrentProduct(storeProduct), PurchaseFailureReason.Unknown));
+    }
+
+    protected override void FailUnansweredPurchase() => FailPurchase(storeProduct: null);
+
+    protected override void ReportAttempt(Product product, string? storeProductId, string count) =>
+        SDK.Analytics.LogEvent("IAP_Make_Purchase", new() { ["krn_product_id"] = product.Id, ["store_product_id"] = storeProductId, ["count"] = count });
+}

@@ -1,0 +1,6 @@
+using KestRune.GameServer;
+
+namespace KestRune.IAP;
+
+/// <summary>Asks the game server what it sells.</summary>
+public sealed class CatalogRequest : GameServerRequest;

@@ -1,0 +1,15 @@
+using System.Runtime.Serialization;
+using KestRune.LiveOps;
+using Newtonsoft.Json;
+
+namespace KestRune.IAP;
+
+/// <summary>A list of the game server's products. One that cannot be read is left out.</summary>
+public class ProductsConfig
+{
+    [JsonProperty("products", ItemConverterType = typeof(UnreadableAsAbsentConverter))]
+    public List<Product> Products { get; set; } = [];
+
+    [OnDeserialized]
+    void OnDeserialized(StreamingContext context) => (Products ??= []).RemoveAll(product => product == null);
+}

@@ -1,0 +1,15 @@
+using KestRune.Rewards;
+using Newtonsoft.Json;
+
+namespace KestRune.IAP;
+
+/// <summary>The game server's word on a purchase.</summary>
+public sealed class VerifyResponse
+{
+    [JsonProperty("rewards")]
+    public List<UserReward?>? Rewards { get; set; }
+
+    /// <summary>Nobody really paid.</summary>
+    [JsonProperty("sandbox")]
+    public bool Sandbox { get; set; }
+}

@@ -1,0 +1,129 @@
+using Backend;
+using Blackjack;
+using Engine;
+using KestRune;
+using Platform;
+using Tests.App;
+using Tests.Screens;
+using Xunit;
+
+namespace Tests.Shopping;
+
+public sealed class ShopTests
+{
+    static BlackjackApplication Application => BlackjackApplication.Instance;
+
+    static PlayerProfile Profile => Application.PlayerProfile;
+
+    [Fact]
+    public void A_pack_on_sale_is_cancelled_then_bought_and_reported_without_a_token_in_the_log()
+    {
+        using var game = new PlayedGame();
+        (Application.EnableLogs, Application.Verbosity) = (true, (int)Kestrune.Logging.LogLevel.Verbose);
+        var (events, before) = (new EventLog(), Profile.Credit);
+        game.Headless.Play("tap AddCoins\n tap Buy3\n wait 60\n tap StoreCancel\n tap Yes\n tap Buy3\n tap StoreBuy\n wait 6");
+
+        Assert.Equal(before + 30_000, Profile.Credit);
+        Assert.Equal([typeof(GameScreen)], Screens(game));
+        Assert.Single(events.Lines, line => line.StartsWith("Store_Product_Purchase_Failure IAP_Store product_id 102 reason=UserCancelled", StringComparison.Ordinal));
+        Assert.Single(events.Lines, line => line.StartsWith("Currency_Transaction IAP_Store amount 30000 type=purchase transaction_id=", StringComparison.Ordinal));
+        var payment = game.Server.LiveOps.Audience.All[0].Triggers.Last();
+        Assert.Equal(("payment_success", 4.99m), ((string?)payment["key"], (decimal)payment["arguments"]!["price"]!));
+        Assert.Contains(game.Headless.Lines, line => line.Text.Contains("intent_jwt"));
+        Assert.DoesNotContain(game.Headless.Lines, line => line.Kind >= JournalKind.Error || line.Text.Contains("eyJ"));
+    }
+
+    [Fact]
+    public void A_purchase_killed_in_any_frame_pays_once_or_never()
+    {
+        using var game = new PlayedGame(arguments: ["--store_answer", "Buy"]);
+        var paid = new List<bool>();
+        for (var frames = 0; paid.Count(each => each) < 8; frames++)
+        {
+            var before = Profile.Credit;
+            var inApps = (LiveOpsInApps)SDK.InApps;
+            var item = inApps.Shop!.ItemsOf("general")[3];
+
+            // An intent that an earlier kill left open would cost this attempt.
+            game.Server.Players.All[0].Purchases.Open = null;
+            Profile.AdsDisabled = false;
+            BlackjackIAPService.Instance.MakePurchase(inApps.GetProduct(item.ProductId)!, item).Forget();
+            game.Run(frames / 60.0);
+            paid.Add(StoreBilling.OpenPurchases.Count > 0 || Profile.Credit > before);
+            var confirmedBefore = Confirmations(game);
+            game.KillAndRestart();
+
+            Assert.Equal((before + (paid[^1] ? 60_000 : 0), paid[^1]), (Profile.Credit, Profile.AdsDisabled));
+            Assert.Equal(paid[^1] ? 1 : 0, confirmedBefore + Confirmations(game));
+            Assert.DoesNotContain(game.Headless.Lines, line => line.Kind >= JournalKind.Error);
+            game.Headless.Lines.Clear();
+        }
+
+        Assert.All(game.Server.Players.All[0].Rewards, reward => Assert.Equal(RewardStatus.Consumed, reward.Status));
+    }
+
+    [Fact]
+    public void A_pending_purchase_is_paid_at_the_next_start_even_when_another_came_between()
+    {
+        using var game = new PlayedGame();
+        var before = Profile.Credit;
+        game.Headless.Play("tap AddCoins\n tap Buy2\n tap StorePending\n tap Yes\n tap Buy2\n tap Yes\n tap Buy3\n tap StoreBuy\n wait 1");
+        Assert.Equal(before + 30_000, Profile.Credit);
+
+        game.KillAndRestart();
+        Assert.Equal(before + 40_000, Profile.Credit);
+        Assert.Empty(StoreBilling.OpenPurchases);
+    }
+
+    [Fact]
+    public void Without_a_server_or_a_network_the_shop_says_so_once_and_the_game_goes_on()
+    {
+        using var game = new PlayedGame();
+        game.Server.Disturb("/v1/catalog", Trouble.Delay(TimeSpan.FromSeconds(10)));
+        game.Headless.Play("tap AddCoins\n wait 8");
+        Assert.Equal([typeof(GameScreen), typeof(ShopScreen), typeof(BlackjackSimplePopup)], Screens(game));
+        game.Headless.Play("key Escape\n wait 3");
+        Assert.Equal([typeof(GameScreen)], Screens(game));
+
+        game.Server.Disturb("/signed_intent", Trouble.NoConnection);
+        game.Headless.Play("tap AddCoins\n tap Buy2\n wait 1");
+        Assert.Equal([typeof(GameScreen), typeof(ShopScreen), typeof(ShopOfflineScreen)], Screens(game));
+        game.Headless.Game.Device.Network = NetworkReach.None;
+        game.Run(seconds: 2);
+        Assert.Equal([typeof(GameScreen), typeof(ShopOfflineScreen)], Screens(game));
+        game.Headless.Play("tap Ok\n wait 1\n tap AddCoins\n wait 1");
+        Assert.Equal([typeof(GameScreen), typeof(ShopOfflineScreen)], Screens(game));
+        Assert.True(game.Navigation.InputEnabled);
+    }
+
+    [Fact]
+    public void What_cannot_be_sold_is_not_listed_and_closing_offers_the_free_chips()
+    {
+        using var game = new PlayedGame();
+        var items = game.Server.LiveOps.Catalogs.OnOffer.SelectToken("catalogs[0].sections.general.items")!;
+        items[1]!["price"]!["store_product_id"] = "unknown to the store";
+        items[2]!["sale"] = null;
+        items[3]!["product_id"] = "999";
+        items[4]!["price"] = null;
+        items[5]!["price_type"] = "barter";
+        game.Headless.Play("tap AddCoins\n wait 1");
+
+        var cells = ((ShopScreen)game.Navigation.Stack[^1]).ProductListView.Cells;
+        Assert.Equal(["1,000", "20,000", "160,000", "400,000"], cells.Select(cell => cell.ValueLabel.Text));
+        game.Headless.Play("tap Close\n wait 1");
+        Assert.Equal([typeof(GameScreen), typeof(AddCoinsScreen)], Screens(game));
+    }
+
+    [Fact]
+    public void A_price_that_no_font_can_show_is_written_plainly()
+    {
+        using var game = HeadlessGame.Start();
+        Assert.Equal("4,99 €", PriceText.Of(new ProductMetadata("", "4,99 €", 4.99m, "EUR")));
+        Assert.Equal("€4.99", PriceText.Of(new ProductMetadata("", "٤٫٩٩ €", 4.99m, "EUR")));
+        Assert.Equal("AED 4.99", PriceText.Of(new ProductMetadata("", "4.99 د.إ", 4.99m, "AED")));
+    }
+
+    static IEnumerable<Type> Screens(PlayedGame game) => game.Navigation.Stack.Select(screen => screen.GetType());
+
+    static int Confirmations(PlayedGame game) => game.Headless.Lines.Count(line => line.Text.StartsWith("Store: ", StringComparison.Ordinal));
+}
