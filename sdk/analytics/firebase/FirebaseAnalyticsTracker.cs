@@ -16,8 +16,9 @@ public sealed class FirebaseAnalyticsTracker : AnalyticsTracker
     static readonly PerGame<Completion<bool>> checkDependencies = new(() => new());
     static readonly PerGame<Completion<bool>> started = new(() => new());
     static readonly PerGame<HashSet<string>?> staticAllowlist = new(() => null);
+    static readonly PerGame<Kestrune.Logging.ILogger> logger = new(() => LoggerFactory.Default.GetAnalyticsLogger());
 
-    readonly FirebaseEventBuffer bufferedEvents = new(Logger);
+    readonly FirebaseEventBuffer bufferedEvents = new(logger.Value);
     bool forwarding;
 
     /// <summary>Completed, with whether Firebase is available, once the check has ended in any way.</summary>
@@ -28,8 +29,6 @@ public sealed class FirebaseAnalyticsTracker : AnalyticsTracker
 
     /// <summary>The events that may go to Firebase; without a list all may.</summary>
     public static HashSet<string>? StaticAllowlist => staticAllowlist.Value;
-
-    static Kestrune.Logging.ILogger Logger => LoggerFactory.Default.GetAnalyticsLogger();
 
     /// <summary>The id by which Firebase knows this install; nothing when it could not say.</summary>
     public static async Task<string?> GetInstanceId()
@@ -94,7 +93,7 @@ public sealed class FirebaseAnalyticsTracker : AnalyticsTracker
 
     static void LogEventIfAllowed(string name, FirebaseParameter[] parameters)
     {
-        if (isFirebaseAvailable.Value) FirebaseEvents.LogIfAllowed(name, parameters, StaticAllowlist, Logger);
+        if (isFirebaseAvailable.Value) FirebaseEvents.LogIfAllowed(name, parameters, StaticAllowlist, logger.Value);
     }
 
     static void OnIdfaForceRefreshed()

@@ -3,7 +3,7 @@ using Engine;
 
 namespace KestRune.Analytics;
 
-/// <summary>The first bytes of a queue's file: five numbers that say where its records are. Positions count from the start of the file.</summary>
+/// <summary>The first bytes of a queue's file: five numbers that say where in the file its records are.</summary>
 struct QueueHeader
 {
     public const int Size = 5 * sizeof(long);
