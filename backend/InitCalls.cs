@@ -24,6 +24,9 @@ public sealed class InitCalls
     /// <summary>Opens the developer screens to every game that asks from now on.</summary>
     public void SwitchDebugModeOn() => ForEverybody["settings"]!["debug"] = new JObject { ["enabled"] = true };
 
+    /// <summary>Sends ads of every kind and from every source, far more often than a player should see them.</summary>
+    public void PublishAdsExample() => ((JObject)ForEverybody["settings"]!).Merge(JObject.Parse(Published.Text("ads_example.json")));
+
     ServerAnswer Install(ServerRequest request, JObject body)
     {
         var installId = (string?)body["install_id"];

@@ -6,6 +6,7 @@ static class LaunchOptions
 {
     public const string Players = "Players";
     public const string Debug = "--debug";
+    public const string AdsExample = "--ads_example";
     public const string Script = "--script";
 
     const string Cards = "--cards";
@@ -17,6 +18,8 @@ static class LaunchOptions
         new(Players, "--help testers", "lists the arguments for testers"),
 
         new("Testing", Debug, "the game's own server switches debug mode on, with the developer screens; off"),
+        new("Testing", AdsExample, "the game's own server sends ads of every kind, and often; best with a new player's folder; off"),
+        new("Testing", "--adlogs 1", "the mediation logs what it does, from now on; off"),
         new("Testing", $"{Cards} A,10,K,9", $"the first cards, with {Debug} or {Script}; as shuffled"),
 
         new("Ads", "--fakeads 1", $"fake ads before all others, with {Debug}; as last chosen"),

@@ -15,6 +15,7 @@ sealed class ServerHost : IDisposable
         {
             var server = Start(Path.Combine(Path.GetDirectoryName(folders.SettingsFile)!, "server.json"));
             if (arguments.Contains(LaunchOptions.Debug)) server.InitCalls.SwitchDebugModeOn();
+            if (arguments.Contains(LaunchOptions.AdsExample)) server.InitCalls.PublishAdsExample();
             port = ServerPort.Open(server);
             Arguments = [.. arguments, "--gsurl", port.Address, Platform.OwnServer.Host.Argument, port.Address];
         }
