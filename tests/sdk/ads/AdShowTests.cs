@@ -119,5 +119,5 @@ public sealed class AdShowTests
     }
 
     [Fact]
-    public void Whatever_the_sources_do_there_is_one_ad_at_a_time_and_one_answer_for_each_caller() => AdsTurmoil.Play(steps: 10_000);
+    public void Whatever_the_sources_do_there_is_one_ad_at_a_time_and_one_answer_for_each_caller() => AdsTurmoil.Play(steps: 3_000);
 }

@@ -1,0 +1,180 @@
+using Blackjack;
+using Engine;
+using KestRune;
+using Kestrune.Ads;
+using Newtonsoft.Json.Linq;
+using Platform;
+using Tests.Screens;
+using Xunit;
+
+namespace Tests.App;
+
+public sealed class AdPacingTests
+{
+    static readonly AdConditions PlainHand = new(Blackjack: false, Credit: 100, Bet: 10, LevelUp: false, SessionGameCount: 6);
+
+    static BlackjackAds Ads => BlackjackApplication.Instance.BlackjackAds;
+
+    static PlayerProfile Player => BlackjackApplication.Instance.PlayerProfile;
+
+    static (bool Music, bool Ambience) Heard => (GameSounds.Music.Decibels == 0, GameSounds.Ambience.Decibels == 0);
+
+    [Fact]
+    public void In_a_plain_start_a_video_plays_in_silence_pays_only_when_watched_and_is_there_again()
+    {
+        using var game = new PlayedGame();
+        BlackjackApplication.GameSettings.AmbientNoiseEnabled = false;
+        List<bool> answers = [];
+        foreach (var leave in new[] { "AdContinue", "AdClose" })
+        {
+            Ads.ShowRewardedVideo(BlackjackAdsPlacements.BonusRewardedPlacement, answers.Add);
+            Assert.Equal((false, false), Heard);
+            game.Headless.Play($"tap {leave}\nwait 1");
+            Assert.Equal((true, false), Heard);
+        }
+
+        Assert.Equal([true, false], answers);
+        Assert.Equal((true, true, 0), (Ads.FirstAdShown, Ads.HasCachedRewardedVideo, Ads.Stats.InterstitialShowCount));
+        Assert.DoesNotContain(game.Headless.Lines, line => line.Kind != JournalKind.Info);
+    }
+
+    [Fact]
+    public void As_packaged_a_newcomer_plays_forty_rounds_in_peace_and_then_sees_at_most_one_ad_in_ten_minutes()
+    {
+        using var game = new PlayedGame();
+        game.Headless.FrameTime = TimeSpan.FromSeconds(0.1);
+        game.Headless.Play("pause 1000\nwait 1");
+        Assert.False(Ads.FirstAdShown);
+
+        // The worst of luck: an ad is asked for as often as the least number of deals allows.
+        SDK.RemoteConfig.SetLocalOverrides("{ ad_frequency: -100 }");
+        List<int> roundsWithAds = [];
+        for (var round = 1; round <= 120; round++)
+        {
+            Ads.IncrementDeals();
+            Ads.TryShowInterstitial(PlainHand, BlackjackAdsPlacements.DefaultInterstitial);
+            if (Ads.IsShowingAd) roundsWithAds.Add(round);
+            game.Run(seconds: 10);
+        }
+
+        Assert.Equal([48, 112], roundsWithAds);
+    }
+
+    [Fact]
+    public void The_table_asks_for_an_ad_only_after_a_plain_hand_that_is_due()
+    {
+        using var game = new PlayedGame();
+        (AdConditions Hand, int Deals, double Frequency, bool Asked)[] hands =
+        [
+            (PlainHand, 1, 3, false),
+            (PlainHand with { Blackjack = true }, 1, 3, false),
+            (PlainHand with { Credit = 9 }, 0, 3, false),
+            (PlainHand with { LevelUp = true }, 0, 3, false),
+            (PlainHand, 0, 4, false),
+            (PlainHand, 0, 0.5, false),
+            (PlainHand, 0, 3.9, true),
+            (PlainHand, 1, 3, false), // the attempt counted, although the rules refused it
+            (PlainHand, 1, 3, true),
+        ];
+        Assert.Equal(hands.Select(one => one.Asked), hands.Select(one => Ask(one.Hand, one.Deals, one.Frequency)));
+
+        Ask(PlainHand, deals: 5, frequency: 4);
+        Ads.ShowRewardedVideo(BlackjackAdsPlacements.ShopRewardedPlacement, _ => { });
+        game.Headless.Play("tap AdClose\nwait 1");
+        Assert.Equal((false, true), (Ask(PlainHand, deals: 1, frequency: 3), Ask(PlainHand, deals: 1, frequency: 3)));
+
+        static bool Ask(AdConditions hand, int deals, double frequency)
+        {
+            SDK.RemoteConfig.SetLocalOverrides(
+                JSON.Serialize(new { minimum_deals_between_ads = 2, ads_use_ad_freq_as_impression_per_hands = true, ad_frequency = frequency }));
+            for (var deal = 0; deal < deals; deal++) Ads.IncrementDeals();
+            return Ads.TryShowInterstitial(hand, BlackjackAdsPlacements.DefaultInterstitial);
+        }
+    }
+
+    [Fact]
+    public void The_ads_of_start_and_return_are_paid_for_until_the_player_buys_them_off()
+    {
+        using var game = WithPlacements("app_start", "app_resume");
+        game.Run(seconds: 5);
+        var paid = BlackjackConfig.AmountOfCoinsPerVideo;
+        var start = Player.Credit - paid;
+        Assert.Equal(SDK.RemoteConfig.GetLong("player_initial_balance"), start);
+
+        game.Headless.Play("pause 120\nwait 1");
+        Assert.False(Ads.IsShowingAd);
+        game.Headless.Play("pause 121\ntap AdClose\nwait 1");
+        Player.AdsDisabled = true;
+        game.Headless.Play("pause 121\nwait 1");
+        Assert.Equal((2, start + (2 * paid)), (Ads.Stats.InterstitialShowCount, Player.Credit));
+        Assert.True(Ads.ShowRewardedVideo(BlackjackAdsPlacements.TopUpRewardedPlacement).WasShown);
+    }
+
+    [Fact]
+    public void A_won_challenge_has_one_ad_at_the_best_placement_that_gives_one()
+    {
+        using var game = WithPlacements("first_dc_win", "all_dc_wins");
+        List<string?> shown = [];
+        Ads.InterstitialWasShown += ad => shown.Add(ad.Placement);
+        End(won: false, first: true);
+        End(won: true, first: true);
+        End(won: true, first: false);
+        Ads.RegisterCustomInterstitialRestriction("test", placement => placement != "first_dc_win");
+        End(won: true, first: true);
+        Player.AdsDisabled = true;
+        End(won: true, first: true);
+
+        Assert.Equal(["first_dc_win", "all_dc_wins", "all_dc_wins"], shown);
+        Assert.Equal(4, Ads.DcWinFrequencyCounter);
+
+        void End(bool won, bool first)
+        {
+            var step = new ShowDcWinAdAction(won, first);
+            var coveredAtItsEnd = new Completion<bool>();
+            step.Finished += _ => coveredAtItsEnd.Complete(Ads.IsShowingAd);
+            step.Execute();
+            Assert.False(game.Headless.ResultOf(coveredAtItsEnd.Task));
+            game.Run(seconds: 1);
+        }
+    }
+
+    [Fact]
+    public void A_tap_that_finds_no_ad_gives_the_game_and_its_sound_back()
+    {
+        using var game = new PlayedGame();
+        Ads.AdBlocker.Enable();
+        Assert.Throws<ScriptException>(() => game.Headless.Play("tap Chip_25"));
+        game.Headless.Play("tap AdBlocker\ntap Chip_25");
+        Assert.Equal((true, true), Heard);
+    }
+
+    [Fact]
+    public void A_configuration_that_cannot_be_read_leaves_a_game_without_ads()
+    {
+        using var game = new PlayedGame(prepare: game => Publish(game, JObject.Parse("{ enable_banners: 'perhaps' }")));
+        bool? answer = null;
+        Ads.ShowRewardedVideo(BlackjackAdsPlacements.BonusRewardedPlacement, watched => answer = watched);
+        game.Headless.Play("tap Chip_25\ntap Deal");
+        Assert.Equal((true, false), (Ads.Initialized, answer));
+    }
+
+    [Fact]
+    public void The_example_for_testers_fills_every_slot()
+    {
+        using var game = new PlayedGame(prepare: game => game.Server.InitCalls.PublishAdsExample());
+        game.Run(seconds: 20);
+        var slots = Ads.InterstitialAdSlotLoaders.Concat(Ads.RewardedVideoAdSlotLoaders).Cast<AdSlotLoader>();
+        Assert.Empty(slots.Where(slot => !slot.IsLoaded).Select(slot => slot.Name));
+        Assert.Empty(game.Headless.Lines.Where(line => line.Kind != JournalKind.Info));
+    }
+
+    static PlayedGame WithPlacements(params string[] placements) => new(prepare: game =>
+    {
+        AdMarket.Length.Value = 1;
+        var config = SDK.RemoteConfig.Get<JObject>("ad_remote_config")!.DeepClone();
+        config["placements"] = JObject.FromObject(placements.ToDictionary(name => name, _ => new { interstitial_probability = 1 }));
+        Publish(game, config);
+    });
+
+    static void Publish(PlayedGame game, JToken config) => game.Server.InitCalls.ForEverybody["settings"]!["ad_remote_config"] = config;
+}
