@@ -164,8 +164,8 @@ public sealed class AdPacingTests
         using var game = new PlayedGame(prepare: game => game.Server.InitCalls.PublishAdsExample());
         game.Run(seconds: 20);
         var slots = Ads.InterstitialAdSlotLoaders.Concat(Ads.RewardedVideoAdSlotLoaders).Cast<AdSlotLoader>();
-        Assert.Empty(slots.Where(slot => !slot.IsLoaded).Select(slot => slot.Name));
-        Assert.Empty(game.Headless.Lines.Where(line => line.Kind != JournalKind.Info));
+        Assert.All(slots, slot => Assert.True(slot.IsLoaded, slot.Name));
+        Assert.DoesNotContain(game.Headless.Lines, line => line.Kind != JournalKind.Info);
     }
 
     static PlayedGame WithPlacements(params string[] placements) => new(prepare: game =>

@@ -101,7 +101,11 @@ public sealed class BlackjackAds : AdManager
         }
 
         if (BlackjackConfig.SkipAdOnBlackjack && hand.Blackjack) return "Blackjack!";
-        if (BlackjackConfig.SkipAdWhenBalanceLessThenBet && hand.Credit < hand.Bet) return $"Credit < Bet.\nCredit={hand.Credit}\nBet={hand.Bet}";
+        if (BlackjackConfig.SkipAdWhenBalanceLessThenBet && hand.Credit < hand.Bet)
+        {
+            return $"Credit < Bet.\nCredit={hand.Credit}\nBet={hand.Bet}";
+        }
+
         return BlackjackConfig.SkipAdWhenUserGotLevelUp && hand.LevelUp ? "Level Up!" : null;
     }
 

@@ -31,7 +31,8 @@ sealed class GCProHandler
     {
         GcProProgress.GamesCount++;
         if (!GcProProgress.IsDue(config)) return;
-        adManager.Proxy.Analytics.SendEvent(new AnalyticsEvent { Name = AttributionEvents.GcPro, Categories = [EventCategories.Global], Payload = [] });
+        adManager.Proxy.Analytics.SendEvent(
+            new AnalyticsEvent { Name = AttributionEvents.GcPro, Categories = [EventCategories.Global], Payload = [] });
         GcProProgress.IsEventLogged = true;
     }
 }

@@ -31,5 +31,6 @@ public sealed class AdOpportunity
     public IAdUnit? AdUnit => AdUnits?.FirstOrDefault();
 
     /// <summary>The same chance, for the given unit alone if there is one.</summary>
-    internal AdOpportunity For(IAdUnit? overrideAdUnit) => overrideAdUnit == null ? this : new(Placement, CustomAnalyticsParams, [overrideAdUnit]);
+    internal AdOpportunity For(IAdUnit? overrideAdUnit) =>
+        overrideAdUnit == null ? this : new(Placement, CustomAnalyticsParams, [overrideAdUnit]);
 }

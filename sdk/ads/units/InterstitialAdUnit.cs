@@ -4,7 +4,12 @@ namespace Kestrune.Ads;
 public sealed class InterstitialAdUnit : FullScreenAdUnit
 {
     public InterstitialAdUnit(
-        AdProvider adProvider, AnalyticsHelper analyticsHelper, PublisherSignals publisherSignals, AdStats stats, string? tag, IAdUnitSettings settings)
+        AdProvider adProvider,
+        AnalyticsHelper analyticsHelper,
+        PublisherSignals publisherSignals,
+        AdStats stats,
+        string? tag,
+        IAdUnitSettings settings)
         : base(AdFormat.Interstitial, adProvider, analyticsHelper, publisherSignals, stats, tag, settings)
     {
         adProvider.InterstitialAdLoaded += HandleLoaded;

@@ -4,7 +4,12 @@ namespace Kestrune.Ads;
 public sealed class RewardedVideoAdUnit : FullScreenAdUnit
 {
     public RewardedVideoAdUnit(
-        AdProvider adProvider, AnalyticsHelper analyticsHelper, PublisherSignals publisherSignals, AdStats stats, string? tag, IAdUnitSettings settings)
+        AdProvider adProvider,
+        AnalyticsHelper analyticsHelper,
+        PublisherSignals publisherSignals,
+        AdStats stats,
+        string? tag,
+        IAdUnitSettings settings)
         : base(AdFormat.Rewarded, adProvider, analyticsHelper, publisherSignals, stats, tag, settings)
     {
         adProvider.RewardedAdLoaded += HandleLoaded;

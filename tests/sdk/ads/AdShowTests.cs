@@ -30,7 +30,8 @@ public sealed class AdShowTests
         var close = stage.Last("Ad_Close_Interstitial");
         Assert.Equal(
             ["here", "hand", "b", "net_b", 0.003m, 2, 4000.0, stage.Last("Ad_Check")["ad_opportunity_id"]],
-            new[] { "placement", "mediation", "ad_slot_id", "network", "revenue", "funnel_id", "time", "ad_opportunity_id" }.Select(key => close[key]));
+            new[] { "placement", "mediation", "ad_slot_id", "network", "revenue", "funnel_id", "time", "ad_opportunity_id" }
+                .Select(key => close[key]));
         Assert.Empty(stage.Last("Ad_Impression"));
         Assert.Equal([(0.003m, "hand", "interstitial")], stage.Proxy.Revenues);
         Assert.Equal("film_b", stage.Proxy.CrashMetadata["successful_creative_id"]);

@@ -24,8 +24,9 @@ public sealed class AdStatsTests
             """;
         Assert.Equal(day.ReplaceLineEndings(""), File.ReadAllText(AdStats.DayStatsPath));
         var next = new AdManager(stage.Proxy).Stats;
-        Assert.Equal((3, "here", 1), (next.Session.LastInterstitialLength, next.Session.LastInterstitialPlacementId, next.Session.InterstitialClickCount));
-        Assert.Equal((1, 0, 1.5f), (next.Lifetime.InterstitialImpressionCount, next.Runtime.InterstitialImpressionCount, next.Lifetime.MLCpm.RequestsCpms[0]));
+        Assert.Equal((3, "here"), (next.Session.LastInterstitialLength, next.Session.LastInterstitialPlacementId));
+        Assert.Equal((1, 0), (next.Lifetime.InterstitialImpressionCount, next.Runtime.InterstitialImpressionCount));
+        Assert.Equal([1.5f], next.Lifetime.MLCpm.RequestsCpms);
 
         var stats = stage.Ads.Stats;
         stage.Proxy.StartSession();

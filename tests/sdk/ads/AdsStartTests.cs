@@ -99,7 +99,10 @@ public sealed class AdsStartTests
     [InlineData("interstitial_adslots: { adslots: { a: null, b: { adunits: null }, c: { adunits: [null, {}, { adunit: {} }] } } }")]
     [InlineData("interstitial_adslots: { adslots: { a: { parent: 'a' }, b: { parent: 'c' }, c: { parent: 'b' } } }")]
     [InlineData("placements: { here: null }, network_ranking_multiplier: {}, max: null, mediation_settings: null")]
-    [InlineData("placements: { here: { interstitial: { ad_frequency_restrictions: { operator: 'or', rules: [null, { operator: 'or', rules: [null] }] } } } }")]
+    [InlineData("""
+        placements: { here: { interstitial: {
+            ad_frequency_restrictions: { operator: 'or', rules: [null, { operator: 'or', rules: [null] }] } } } }
+        """)]
     public void Holes_in_the_configuration_cost_the_ads_that_they_concern_and_nothing_else(string config)
     {
         using var stage = new AdsStage(config);

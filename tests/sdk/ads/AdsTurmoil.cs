@@ -13,7 +13,8 @@ static class AdsTurmoil
     [
         "",
         "ads_enable_rewarded_instead_interstitial: true, ad_request_refresh_period: 0",
-        Slots($"a: {{ adunits: [{Unit("c", "request_count_limit: 1")}, {Unit("")}, {Unit("d")}] }}, b: {{ adunits: [{{ adunit: {{}} }}, {Unit("b")}] }}"),
+        Slots($"a: {{ adunits: [{Unit("c", "request_count_limit: 1")}, {Unit("")}, {Unit("d")}] }}"),
+        Slots($"b: {{ adunits: [{{ adunit: {{}} }}, {Unit("b")}] }}"),
         $"rewarded_video_adslots: {{ adslots: {{ rv: {{ adunits: [{Unit("rv2", "cpm_floor: null")}] }} }} }}",
         "interstitial_adslots: null, rewarded_video_adslots: { adslots: { rv: null } }",
     ];
@@ -30,7 +31,7 @@ static class AdsTurmoil
         for (var step = 0; step < steps; step++)
         {
             var watched = false;
-            switch (random.Next(14))
+            switch (random.Next(15))
             {
                 case 0: Ask(() => ads.ShowInterstitial("here"), isVideo: false); break;
                 case 1: Ask(() => ads.ShowRewardedVideo("shop"), isVideo: true); break;
@@ -40,8 +41,9 @@ static class AdsTurmoil
                 case 8 when source.OnScreen != null: source.FailToDisplay(); break;
                 case 9: source.Broken = random.Next(6) == 0; break;
                 case 10: source.Stale.Add(Any(["a", "b", "c", "rv"])!); break;
-                case 11: Any<Action>([() => stage.Publish(Pairs + Any(Configs)), stage.Proxy.StartSession, () => stage.Proxy.StayAway(30)])!(); break;
-                case 12: spentCallback?.Invoke(true); break;
+                case 11: stage.Publish(Pairs + Any(Configs)); break;
+                case 12: Any<Action>([stage.Proxy.StartSession, () => stage.Proxy.StayAway(30)])!(); break;
+                case 13: spentCallback?.Invoke(true); break;
                 default: stage.Headless.Frame(); break;
             }
 

@@ -90,7 +90,8 @@ sealed class HandFedSource : AdProvider, IAdProviderFactory
 
     static bool IsVideo(string id) => id.StartsWith("rv", StringComparison.Ordinal);
 
-    static AdInfo Ad(string id, double revenue) => new() { AdUnitId = id, NetworkName = $"net_{id}", CreativeId = $"film_{id}", Revenue = revenue };
+    static AdInfo Ad(string id, double revenue) =>
+        new() { AdUnitId = id, NetworkName = $"net_{id}", CreativeId = $"film_{id}", Revenue = revenue };
 
     Action<bool> End(bool watched, Action<string> report)
     {

@@ -80,7 +80,8 @@ public sealed class InterstitialRulesTests
 
     static void Play(string restrictions, string steps, string config = "")
     {
-        using var stage = new AdsStage($"placements: {{ here: {{ interstitial_probability: 1, interstitial: {{ {restrictions} }} }} }}, {config}");
+        var placement = $"{{ interstitial_probability: 1, interstitial: {{ {restrictions} }} }}";
+        using var stage = new AdsStage($"placements: {{ here: {placement} }}, {config}");
         var rounds = 7;
         stage.Ads.RegisterCustomCounter("rounds", () => rounds);
         stage.Ads.SetUserAttribute("mood", "fine");
