@@ -18,10 +18,10 @@ static class LaunchOptions
         new(Players, "--help testers", "lists the arguments for testers"),
 
         new("Testing", Debug, "the game's own server switches debug mode on, with the developer screens; off"),
-        new("Testing", AdsExample, "the game's own server sends ads of every kind, and often; best with a new player's folder; off"),
-        new("Testing", "--adlogs 1", "the mediation logs what it does, from now on; off"),
         new("Testing", $"{Cards} A,10,K,9", $"the first cards, with {Debug} or {Script}; as shuffled"),
 
+        new("Ads", AdsExample, "the game's own server sends ads of every kind, and often; best with a new player's folder; off"),
+        new("Ads", "--adlogs 1", "the mediation logs what it does, from now on; off"),
         new("Ads", "--fakeads 1", $"fake ads before all others, with {Debug}; as last chosen"),
         new("Ads", "--adoverlay", $"a button that opens the ads' debug screen, with {Debug}; none"),
         new("Ads", "--adoverlay_position centerright", "that button at the right edge; at the left"),

@@ -23,8 +23,9 @@ public sealed class AdShowTests
         Assert.Equal((true, false, false), (stage.Headless.ResultOf(show.Task), stage.Ads.IsShowingAd, stage.Cover.Active));
         Assert.Equal(
             [
-                "Ad_Check", "Ad_Call_Interstitial", "Ad_Cached_Interstitial", "Ad_Call_Success_Interstitial", "Ad_Impression_Interstitial",
-                "Ad_Impression", "Ad_Click_Interstitial", "Ad_Request_Interstitial", "Ad_Close_Interstitial",
+                "Ad_Check", "Ad_Call_Decision_Interstitial", "Ad_Call_Interstitial", "Ad_Cached_Interstitial", "Ad_Call_Success_Interstitial",
+                "Ad_Impression_Interstitial", "Ad_Impression", "Ad_Click_Interstitial",
+                "Ad_Request_Interstitial", "Ad_Close_Interstitial",
             ],
             stage.EventNames);
         var close = stage.Last("Ad_Close_Interstitial");

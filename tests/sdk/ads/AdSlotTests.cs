@@ -126,7 +126,7 @@ public sealed class AdSlotTests
         if (a != null) stage.Source.Fill("a", a.Value);
         if (b != null) stage.Source.Fill("b", b.Value);
         Dictionary<string, object?> payload = [];
-        var units = stage.Ads.SelectInterstitialAdUnit(payload)!.Where(unit => unit.Mediation == "hand");
+        var units = stage.Ads.SelectInterstitialAdUnit(payload)!;
         Assert.Equal((order, swap), (string.Join(' ', units.Select(unit => unit.AdUnitId)), payload.GetValueOrDefault("swap_reason")));
     }
 

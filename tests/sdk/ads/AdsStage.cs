@@ -86,5 +86,17 @@ sealed class AdsStage : IDisposable
     {
         public HandFedAds(IProxy proxy, HandFedSource source)
             : base(proxy) => AdProviderFactory = source;
+
+        protected override AdProvider CreateGoogleAdProvider() => new DummyAdProvider();
+
+        protected override AdProvider CreateMetaAdProvider() => new DummyAdProvider();
+
+        protected override AdProvider CreateLiftoffAdProvider() => new DummyAdProvider();
+
+        protected override AdProvider CreateInMobiAdProvider() => new DummyAdProvider();
+
+        protected override AdProvider CreateMolocoAdProvider() => new DummyAdProvider();
+
+        protected override AdProvider CreateKestruneAdProvider() => new DummyAdProvider();
     }
 }
