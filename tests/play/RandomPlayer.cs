@@ -2,6 +2,7 @@ using System.Numerics;
 using Blackjack;
 using Engine;
 using KestRune;
+using Platform;
 
 namespace Tests.Play;
 
@@ -22,6 +23,9 @@ sealed class RandomPlayer : IDisposable
         chance = new(seed);
         game = HeadlessGame.Start(setup => setup with { Seed = seed });
         SDKCore.RemoteConfig.SetLocalOverrides(JSON.Serialize(new { tableau_betting_always_on = seed % 2 == 0 }));
+
+        // Nobody so restless sits through a video of the usual length, and would stay without chips.
+        AdMarket.Length.Value = 0.1;
         GameStart.Begin(game.Game);
         watch = new(game);
         while (!watch.HasTable) Frame();
