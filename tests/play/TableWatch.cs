@@ -104,7 +104,8 @@ sealed class TableWatch(HeadlessGame game)
 
         var credit = TextExtensions.GetDelimiterFormattedNumber(Profile.Credit);
         var asks = !Table.WaitingForBet && !Table.WaitingForPlayerTurn;
-        if (!asks && game.Game.Canvases.TextOf("Credits") is var balance && balance != credit) Complain($"shows a balance of {balance}");
+        var balance = asks || !IsUncovered ? credit : game.Game.Canvases.TextOf("Credits");
+        if (balance != credit) Complain($"shows a balance of {balance}");
         if (IsBroke) seen.Add("no chips");
         if (Table.WaitingForBet && Table.DealBet == 0 && IsUncovered) CountObjects();
     }
