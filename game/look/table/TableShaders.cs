@@ -199,5 +199,5 @@ public static class TableShaders
 
         """;
 
-    static Shader Surface(string name, string main) => new(name, Corners, Light + main);
+    internal static Shader Surface(string name, string main) => new(name, Corners, Light + main);
 }

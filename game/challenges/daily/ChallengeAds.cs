@@ -1,0 +1,17 @@
+namespace Blackjack.DailyChallenges;
+
+/// <summary>The video that some attempts cost.</summary>
+static class ChallengeAds
+{
+    /// <summary>For the button that starts an attempt on that day.</summary>
+    public static string? IconBefore(DateTime day) => IsDue(day) ? "video" : null;
+
+    /// <summary>Starts an attempt, after its video if one is due. Whether that was watched to its end does not matter.</summary>
+    public static void ShowBefore(DateTime day, Action start)
+    {
+        if (IsDue(day)) BlackjackApplication.Instance.BlackjackAds.ShowRewardedVideo(BlackjackAdsPlacements.DailyChallengeReplay, _ => start());
+        else start();
+    }
+
+    static bool IsDue(DateTime day) => BlackjackApplication.Instance.DailyChallengeManager.DoWeNeedToShowDcAd(day);
+}

@@ -1,0 +1,8 @@
+namespace Blackjack.DailyChallenges;
+
+/// <summary>The way in which a leaf is turned.</summary>
+public enum NotebookPage
+{
+    Next = 0,
+    Previous = 1,
+}
