@@ -1,3 +1,4 @@
+using Blackjack.DailyChallenges;
 using Blackjack.Look;
 using Engine;
 
@@ -13,6 +14,7 @@ public static class GameStart
         Theme.Fill(game.Style);
         Platform.AdSubject.All.AddRange(OwnAds.Subjects(game.Style));
         foreach (var room in TableRoom.All) game.Scenes.Plan(room.Name, () => TableScene.Build(game.Style, room));
+        game.Scenes.Plan(ChallengeScene.Name, () => ChallengeScene.Build(game.Style));
         FirstScene.Build(game);
         game.Graphics.Expect(SharedArt.Current.FirstPictures);
     }

@@ -26,6 +26,24 @@ sealed class ChipPile(FontLibrary fonts, params ChipPile.Stack[] stacks)
     /// <summary>Fills its height; the stacks farther away come first.</summary>
     public ControlLook Look => new(Paint) { Reach = 20 };
 
+    /// <summary>Three stacks of neighbouring values that make up a round amount, and come close to any other.</summary>
+    public static ChipPile AddingUpTo(FontLibrary fonts, long amount)
+    {
+        var largest = 2;
+        while (largest < ChipLook.Count - 1 && ValueOf(largest + 1) <= amount / 4) largest++;
+        var high = Math.Clamp(amount / 2 / ValueOf(largest), 1, 9);
+        amount -= high * ValueOf(largest);
+
+        // As many of the middle value as leave a rest that the lowest one can pay.
+        var middle = Math.Clamp((amount - ValueOf(largest - 2)) / ValueOf(largest - 1), 1, 9);
+        if (middle > 1 && (amount - (middle * ValueOf(largest - 1))) % ValueOf(largest - 2) != 0) middle--;
+        var low = Math.Clamp((amount - (middle * ValueOf(largest - 1))) / ValueOf(largest - 2), 1, 9);
+        return new(fonts, Of(0, -14, largest - 1, middle), Of(-41, 8, largest, high), Of(41, 8, largest - 2, low));
+
+        static Stack Of(float x, float z, int look, long count) => new(x, z, look, ChipLabel.For(ValueOf(look)), (int)count);
+        static long ValueOf(int look) => (look % 3) switch { 0 => 5, 1 => 10, _ => 25 } * (long)Math.Pow(10, look / 3);
+    }
+
     void Paint(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         var left = stacks.Min(static stack => stack.X) - Radius;

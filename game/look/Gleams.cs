@@ -11,7 +11,19 @@ static class Gleams
     /// <summary>A bar of light that crosses a medal as Value goes from 0 to 1.</summary>
     public static readonly ControlLook OverMedal = new(PaintOverMedal);
 
+    /// <summary>A faint golden glow on a sheet, behind what the player has won.</summary>
+    public static readonly ControlLook Warmth = new(PaintWarmth);
+
     const int RayCount = 18;
+
+    static void PaintWarmth(SKCanvas canvas, SKRect area, in ControlFace face)
+    {
+        var radius = Math.Min(area.Width, area.Height) / 2;
+        SKColor[] fall = [Palette.Gold.Faded(0.26f), Palette.Gold.Faded(0.1f), Palette.Gold.Faded(0)];
+        using var glow = SKShader.CreateRadialGradient(new(area.MidX, area.MidY), radius, fall, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsDither = true, Shader = glow };
+        canvas.DrawCircle(area.MidX, area.MidY, radius, paint);
+    }
 
     static void PaintRays(SKCanvas canvas, SKRect area, in ControlFace face)
     {

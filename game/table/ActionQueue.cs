@@ -24,6 +24,9 @@ public sealed class ActionQueue(Action<bool> lockScreen)
         waiting.Enqueue(action);
     }
 
+    /// <summary>Forgets the steps that have not begun.</summary>
+    public void DropWaiting() => waiting.Clear();
+
     /// <summary>Call it each frame.</summary>
     public void Run()
     {

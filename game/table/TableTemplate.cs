@@ -1,6 +1,7 @@
 using System.Numerics;
 using Blackjack.Look;
 using Engine;
+using static Blackjack.TableFurniture;
 
 namespace Blackjack;
 
@@ -36,7 +37,8 @@ public sealed class TableTemplate
     TablePlaces Furnish()
     {
         Table.Add(new RoomLight(art.Room.Light.Values));
-        Table.Add(MakeCamera());
+        var camera = new Camera();
+        Table.Add(CameraOn(camera, new CameraStand(camera)));
         Table.Add(new SceneObject("Sounds", new SoundContainer()));
         var rules = Table.Add(TablePieces.Shown("Rules", art.Rules.Piece));
         var decals = rules.Add(new TableDecalView(art.Rules));
@@ -53,7 +55,8 @@ public sealed class TableTemplate
         var tallSplit = Pivot(Table, "HandsAfterSplitPortrait", new(-SplitHand, 0, PlayerHand)).Transform;
         var wideSplit = Pivot(Table, "HandsAfterSplitLandscape", new(-SplitHand, 0, PlayerHand)).Transform;
 
-        var shoe = MakeShoe();
+        var shoe = Shoe(art);
+        StandByWindow(shoe, Table, new(0.182f, 0, -0.172f), -15, new(0.248f, 0, -0.098f), -21);
         var yellowCard = MakeYellowCard(shoe.Find("CutCard")!, out var yellowCardOnTable);
         var nextCard = shoe.Find("NextCard")!.Get<MeshRenderer>()!;
         var shuffler = MakeShuffler();
@@ -81,39 +84,11 @@ public sealed class TableTemplate
         };
     }
 
-    static SceneObject Pivot(SceneObject parent, string name, Vector3 place, float degrees = 0)
-    {
-        var pivot = parent.Add(new SceneObject(name));
-        pivot.Transform.LocalPosition = place;
-        pivot.Transform.LocalRotation = Turn.Degrees(0, degrees, 0);
-        return pivot;
-    }
-
-    static SceneObject MakeCamera()
-    {
-        var camera = new Camera();
-        var animator = new Animator();
-        var orientation = new CameraOrientationTweaks(animator);
-        return new("TableCamera", camera, new CameraStand(camera), animator, orientation, new CameraModeSwitcher(animator, orientation));
-    }
-
     SceneObject MakeRing()
     {
         var ring = TablePieces.Shown("BetRing", art.Ring.Print);
         ring.Transform.LocalPosition = new(0, 0, BetPlace - PlayerHand);
         return ring;
-    }
-
-    SceneObject MakeShoe()
-    {
-        var shoe = TablePieces.Shown("Shoe", art.Shoe.Box);
-        StandByWindow(shoe, Table, new(0.182f, 0, -0.172f), -15, new(0.248f, 0, -0.098f), -21);
-        var cards = shoe.Add(TablePieces.Shown("ShoeCards", art.Shoe.Deck));
-        cards.Add(TablePieces.Shown("CutCard", art.Shoe.CutCard));
-        cards.Add(TablePieces.Shown("NextCard", art.Shoe.Next));
-        Pivot(shoe, "ShoeMouth", new(0, 0.004f, 0.088f), 90);
-        Pivot(shoe, "ShoeTop", new(0, 0.03f, 0), 90);
-        return shoe;
     }
 
     Transform MakeYellowCard(SceneObject inShoe, out Transform onTable)
@@ -131,15 +106,7 @@ public sealed class TableTemplate
 
     DiscardPile MakeDiscardPile()
     {
-        var tray = TablePieces.Shown("DiscardTray", art.Tray);
-        StandByWindow(tray, Table, new(-0.186f, 0, -0.168f), 6, new(-0.256f, 0, -0.106f), 7);
-        var pile = new DiscardPile();
-        var cards = tray.Add(new SceneObject("DiscardPile", pile));
-        cards.Transform.LocalPosition = new(0, TableArt.TrayHeight - 0.001f, 0);
-
-        // The pile grows along its own z, and cards lie closer on it than in the air.
-        cards.Transform.LocalRotation = Turn.Degrees(90, 0, 0);
-        cards.Transform.LocalScale = new(1, 1, 0.28f);
+        StandByWindow(DiscardTray(art, out var pile), Table, new(-0.186f, 0, -0.168f), 6, new(-0.256f, 0, -0.106f), 7);
         return pile;
     }
 

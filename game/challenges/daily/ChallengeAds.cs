@@ -9,7 +9,7 @@ static class ChallengeAds
     /// <summary>Starts an attempt, after its video if one is due. Whether that was watched to its end does not matter.</summary>
     public static void ShowBefore(DateTime day, Action start)
     {
-        if (IsDue(day)) BlackjackApplication.Instance.BlackjackAds.ShowRewardedVideo(BlackjackAdsPlacements.DailyChallengeReplay, _ => start());
+        if (IsDue(day)) BlackjackApplication.Instance.BlackjackAds.ShowRewardedVideo(BlackjackAdsPlacements.DcReplayRewardedPlacement, _ => start());
         else start();
     }
 

@@ -119,8 +119,9 @@ public static class GameScreenTemplate
     }
 
     /// <summary>Darkens the wood below the buttons, and leaves the cards alone.</summary>
-    static SceneObject Shade(Style style, string name, float inWide, float inTall) => Controls.New(name, style.Looks.Shade, new() { Value = 0.5f })
-        .InWide(Flat.Bottom, 0, 0, WidestWindow, inWide).InTall(Flat.Bottom, 0, 0, WidestWindow, inTall);
+    internal static SceneObject Shade(Style style, string name, float inWide, float inTall) =>
+        Controls.New(name, style.Looks.Shade, new() { Value = 0.5f })
+            .InWide(Flat.Bottom, 0, 0, WidestWindow, inWide).InTall(Flat.Bottom, 0, 0, WidestWindow, inTall);
 
     static SceneObject Win(Style style, string name, string text, SceneObject winnings) =>
         Result(name, style.Looks.Banner, new() { Text = text, Detail = "" }).With(winnings.At(Flat.Bottom, 0, 18, 600, 42));
@@ -153,9 +154,9 @@ public static class GameScreenTemplate
         return button.Add(new HintEffect(button.Add(new Animator(HintMotion.Machine))));
     }
 
-    static SceneObject Inner(SceneObject button, int side) =>
+    internal static SceneObject Inner(SceneObject button, int side) =>
         button.InWide(Flat.Bottom, 114 * side, 26, 212, 84, 34).InTall(Flat.Bottom, 215 * side, 30, 414, 124, 50);
 
-    static SceneObject Outer(SceneObject button, int side) =>
+    internal static SceneObject Outer(SceneObject button, int side) =>
         button.InWide(Flat.Bottom, 342 * side, 26, 212, 84, 34).InTall(Flat.Bottom, 215 * side, 170, 414, 100, 40);
 }

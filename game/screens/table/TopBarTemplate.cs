@@ -10,14 +10,16 @@ public static class TopBarTemplate
     /// <summary>Above every screen, for the moment in which a screen pays out to the balance.</summary>
     public const int LiftedOrder = 15_000;
 
-    public static SceneObject Build(Style style)
+    /// <param name="withDailyChallenge">Without its button, the quests stand next to the settings.</param>
+    public static SceneObject Build(Style style, bool withDailyChallenge = true)
     {
         var balance = Lifted(style, Balance(style)).InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92);
         var level = Level(style).InWide(Flat.Top, 0, -22, 420, 68).InTall(Flat.Top, 0, -138, 844, 56);
-        var quests = InThirdPlace(style.IconButton("Quests", "quest").WithDot(style));
-        var lockedQuests = InThirdPlace(LockedQuests(style));
-        var challenge = style.IconButton("DailyChallenge", "daily").WithDot(style)
-            .InWide(Flat.TopRight, -108, -22, 68, 68).InTall(Flat.TopRight, -134, -30, 92, 92);
+        var questsPlace = withDailyChallenge ? 2 : 1;
+        var quests = LeftOfSettings(style.IconButton("Quests", "quest").WithDot(style), questsPlace);
+        var lockedQuests = LeftOfSettings(LockedQuests(style), questsPlace);
+        var challenge = LeftOfSettings(style.IconButton("DailyChallenge", "daily").WithDot(style), places: 1);
+        challenge.Active = withDailyChallenge;
         var settings = style.IconButton("Settings", "gear").InWide(Flat.TopRight, -28, -22, 68, 68).InTall(Flat.TopRight, -28, -30, 92, 92);
         var adsRemoval = AdsRemoval(style).InWide(Flat.TopRight, -268, -22, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92);
         var bar = new UITopBar
@@ -115,6 +117,8 @@ public static class TopBarTemplate
     static SceneObject InLevelBar(SceneObject bar) => bar.InWide(Flat.Middle, 0, 0, 290, 10).InTall(Flat.Middle, 0, 0, 736, 8);
 
     /// <summary>Where the button of the quests stands.</summary>
-    public static SceneObject InThirdPlace(SceneObject button) =>
-        button.InWide(Flat.TopRight, -188, -22, 68, 68).InTall(Flat.TopRight, -240, -30, 92, 92);
+    public static SceneObject InThirdPlace(SceneObject button) => LeftOfSettings(button, places: 2);
+
+    static SceneObject LeftOfSettings(SceneObject button, int places) =>
+        button.InWide(Flat.TopRight, -28 - (80 * places), -22, 68, 68).InTall(Flat.TopRight, -28 - (106 * places), -30, 92, 92);
 }

@@ -9,9 +9,13 @@ public sealed class CameraModeSwitcher(Animator animator, CameraOrientationTweak
     readonly Animator animator = animator;
     readonly CameraOrientationTweaks orientation = orientation;
 
-    public void SwitchToBetMode() => Switch(CameraMotions.GoToBetMode);
+    public void SwitchToBetMode() => Switch(CameraMotions.GoToBetMode, insteadOf: CameraMotions.GoToGameMode);
 
-    public void SwitchToGameMode() => Switch(CameraMotions.GoToGameMode);
+    public void SwitchToGameMode() => Switch(CameraMotions.GoToGameMode, insteadOf: CameraMotions.GoToBetMode);
+
+    public void SwitchToNotebookMode() => Switch(CameraMotions.GoToNotebookMode, insteadOf: CameraMotions.GoToChallengeMode);
+
+    public void SwitchToChallengeMode() => Switch(CameraMotions.GoToChallengeMode, insteadOf: CameraMotions.GoToNotebookMode);
 
     public void EnableMainGameController()
     {
@@ -19,11 +23,17 @@ public sealed class CameraModeSwitcher(Animator animator, CameraOrientationTweak
         orientation.UpdateOrientation();
     }
 
-    // A switch that the camera has not begun yet gives way to the next one.
-    void Switch(string trigger)
+    public void EnableDailyChallengeController(bool skipIntro)
     {
-        animator.ResetTrigger(CameraMotions.GoToBetMode);
-        animator.ResetTrigger(CameraMotions.GoToGameMode);
+        animator.Machine = CameraMotions.DailyChallenge;
+        animator.SetBool(CameraMotions.CanSkipIntro, skipIntro);
+        orientation.UpdateOrientation();
+    }
+
+    // A switch that the camera has not begun yet gives way to the next one.
+    void Switch(string trigger, string insteadOf)
+    {
+        animator.ResetTrigger(insteadOf);
         animator.SetTrigger(trigger);
     }
 }

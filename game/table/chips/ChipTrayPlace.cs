@@ -5,9 +5,9 @@ namespace Blackjack;
 
 /// <summary>
 /// Gives the tray its place and its chips their size, in wide and in tall windows. While the camera looks at the deal, the
-/// tray is out of the picture.
+/// tray is out of the picture; at a table without bets, which gives it no camera, it always is.
 /// </summary>
-public sealed class ChipTrayPlace(FlatTransform panel, FlatTransform list, ChipsController chips, CameraStand camera) : OrientationTweaks
+public sealed class ChipTrayPlace(FlatTransform panel, FlatTransform list, ChipsController chips, CameraStand? camera) : OrientationTweaks
 {
     // Room at the sides for the buttons, and around the row for half a chip.
     const float WideSides = 240;
@@ -23,7 +23,7 @@ public sealed class ChipTrayPlace(FlatTransform panel, FlatTransform list, Chips
     readonly FlatTransform panel = panel;
     readonly FlatTransform list = list;
     readonly ChipsController chips = chips;
-    readonly CameraStand camera = camera;
+    readonly CameraStand? camera = camera;
     float sides;
     float bottom;
     float ends;
@@ -39,7 +39,7 @@ public sealed class ChipTrayPlace(FlatTransform panel, FlatTransform list, Chips
 
     protected override void OnLateUpdate()
     {
-        var gone = MathF.Min(1, camera.Deal / GoneAt);
+        var gone = camera.Exists() ? MathF.Min(1, camera.Deal / GoneAt) : 1;
         panel.Object.Active = gone < 1;
 
         // No wider than its chips need.

@@ -21,7 +21,7 @@ public static class ChipTrayTemplate
 
     const float ArrowSize = 24;
 
-    public static SceneObject Build(Style style, ChipSet chipSet, TableLight light, CameraStand tableCamera)
+    public static SceneObject Build(Style style, ChipSet chipSet, TableLight light, CameraStand? tableCamera)
     {
         var camera = new Camera { OnDemand = true, FieldOfView = FieldOfView, Layers = { RenderLayer.Named(ChipElement.ChipLayer) } };
         var eye = new SceneObject("ChipCamera", camera, new RoomLight(light.Even.Values));

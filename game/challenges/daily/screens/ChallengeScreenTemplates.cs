@@ -1,0 +1,52 @@
+using Engine;
+using static Blackjack.MainScreenButton;
+
+namespace Blackjack.DailyChallenges;
+
+/// <summary>The display around the notebook. No answer is gold: that would look like the solution.</summary>
+static class ChallengeScreenTemplates
+{
+    public static SceneObject Game(Style style)
+    {
+        var screen = new DailyChallengesGameScreen
+        {
+            AndroidBackClosesScreen = false,
+            TopBar = TopBarTemplate.Build(style, withDailyChallenge: false).Get<UITopBar>()!,
+            Buttons = [],
+            InstructionsGroup = Flat.New("Instructions").Filling().With(
+                GameScreenTemplate.Shade(style, "AnswerShade", inWide: 200, inTall: 400),
+                Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/DailyChallenges_Question" })
+                    .InWide(Flat.Bottom, 0, 112, 900, 70, 36).InTall(Flat.Bottom, 0, 298, 844, 100, 50)),
+            WinGroup = Result("RightAnswer", style.Looks.Banner, "Text/DailyChallenges_RightAnswer"),
+            WinAllChallengesGroup = Result("ChallengeWon", style.Looks.Banner, "Text/DailyChallenges_Won"),
+            LostGroup = Result("WrongAnswer", style.Looks.QuietBanner, "Text/DailyChallenges_WrongAnswer"),
+        };
+
+        SceneObject[] answers =
+        [
+            GameScreenTemplate.Outer(Add(MainScreenButton.Double, Answer.Double), side: -1),
+            GameScreenTemplate.Inner(Add(Hit, Answer.Hit), side: -1),
+            GameScreenTemplate.Inner(Add(Stand, Answer.Stand), side: 1),
+            GameScreenTemplate.Outer(Add(Split, Answer.Split), side: 1),
+            GameScreenTemplate.Inner(Add(InsureYes, Answer.Insure), side: -1),
+            GameScreenTemplate.Inner(Add(InsureNo, Answer.DontInsure), side: 1),
+        ];
+        var bottom = Flat.New("BottomRows").Filling()
+            .With(screen.InstructionsGroup).With(answers).With(screen.WinGroup, screen.WinAllChallengesGroup, screen.LostGroup);
+        return Flat.New("DailyChallengesGameScreen", new TouchReceiver(), screen).Filling().With(bottom, screen.TopBar.Object).OnTable();
+
+        SceneObject Add(MainScreenButton button, Answer answer) => screen.Buttons[button] =
+            style.QuietButton($"{button}", $"Text/DailyChallengeNotebook_Answer_{answer}").OnClick(() => screen.OnClickSubmitAnswer(answer));
+    }
+
+    public static SceneObject Calendar() =>
+        Flat.New("DailyChallengesCalendarScreen", new DailyChallengesCalendarScreen { Transparent = true }).Filling();
+
+    /// <summary>It takes the place of the answers, so that it never covers a card.</summary>
+    static SceneObject Result(string name, ControlLook look, string text)
+    {
+        var band = Controls.New(name, look, new() { Text = text }).InWide(Flat.Bottom, 0, 30, 1240, 124).InTall(Flat.Bottom, 0, 131, 900, 148);
+        band.Active = false;
+        return band;
+    }
+}

@@ -1,0 +1,61 @@
+using Engine;
+using KestRune.UI;
+
+namespace Blackjack.DailyChallenges;
+
+/// <summary>Is on the stack while the player chooses a day. It shows nothing itself: the calendar is a page of the notebook.</summary>
+public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCalendarScreenIntent>
+{
+    DailyChallengeNotebook notebook = null!;
+    bool starting;
+
+    public static void Open(DateTime selectedDate, DateTime freshlyPassedDay = default) =>
+        BlackjackApplication.Navigation.Push<DailyChallengesCalendarScreen, DailyChallengesCalendarScreenIntent>(
+            new(BlackjackApplication.Instance.DailyChallengeManager, selectedDate, freshlyPassedDay));
+
+    public override void OnAndroidBackPressed()
+    {
+        if (notebook.OnBoardingView.ViewEnabled) notebook.OnBoardingView.CloseView();
+        else OnCloseButtonClicked();
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        notebook.CalendarView.PlayButtonClicked -= OnPlayButtonClicked;
+        notebook.CalendarView.CloseButtonClicked -= OnCloseButtonClicked;
+        notebook.OnBoardingView.Closed -= OnBoardingViewClosed;
+    }
+
+    protected override void OnScreenLoading()
+    {
+        notebook = DailyChallengeTableController.Instance.Notebook;
+        notebook.CalendarView.Initialize(Intent.DailyChallengeManager, Intent.SelectedDate, Intent.FreshlyPassedDay, notebook);
+        notebook.CalendarView.PlayButtonClicked += OnPlayButtonClicked;
+        notebook.CalendarView.CloseButtonClicked += OnCloseButtonClicked;
+        notebook.OnBoardingView.Closed += OnBoardingViewClosed;
+    }
+
+    void OnPlayButtonClicked(DateTime selectedDate)
+    {
+        if (starting) return;
+        starting = true;
+        ChallengeAds.ShowBefore(selectedDate, () => StartDailyChallenge(selectedDate).Forget());
+    }
+
+    async Task StartDailyChallenge(DateTime selectedDate)
+    {
+        // A gift may have opened during the video, and closing takes whichever screen is on top.
+        while (notebook.Exists() && Navigation.Stack[^1] != this) await Game.Clock.NextFrame();
+        starting = false;
+        if (notebook.Exists() && DailyChallengeGameMode.Instance!.StartDailyChallenge(selectedDate, fromPush: false, straightIn: false)) Close();
+    }
+
+    void OnCloseButtonClicked() => BlackjackApplication.Instance.GoToLastPlayedTable().Forget();
+
+    void OnBoardingViewClosed()
+    {
+        notebook.FlipPage(NotebookPage.Previous);
+        notebook.PlayAnimation(DailyChallengeNotebook.Animation.BackToCalendar).Forget();
+    }
+}

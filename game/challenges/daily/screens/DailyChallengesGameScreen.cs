@@ -1,0 +1,137 @@
+using Engine;
+using KestRune.UI;
+
+namespace Blackjack.DailyChallenges;
+
+/// <summary>
+/// The display around the table of the daily challenge: the question, its answers and the results. What leads away from a running
+/// challenge is in DailyChallengesGameScreen.Ways.cs.
+/// </summary>
+public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeGameScreenIntent>
+{
+    static readonly TimeSpan ResultTime = TimeSpan.FromSeconds(2);
+
+    /// <summary>The banner has been seen long enough; it goes right after this call.</summary>
+    public event Action? ShowRoundResultAnimationPlayed;
+
+    public required UITopBar TopBar { get; init; }
+
+    public required Dictionary<MainScreenButton, SceneObject> Buttons { get; init; }
+
+    public required SceneObject InstructionsGroup { get; init; }
+
+    public required SceneObject WinGroup { get; init; }
+
+    public required SceneObject WinAllChallengesGroup { get; init; }
+
+    public required SceneObject LostGroup { get; init; }
+
+    /// <summary>The table is showing something.</summary>
+    public bool LockUI { get; set; }
+
+    DailyChallengeTableController Table => Intent.Table;
+
+    DailyChallengeNotebook Notebook => Table.Notebook;
+
+    public void SetButtonActive(MainScreenButton button, bool active) => Buttons[button].Active = active;
+
+    public void DisableAllButtons()
+    {
+        foreach (var button in Buttons.Values) button.Active = false;
+    }
+
+    public void ShowInstructions() => InstructionsGroup.Active = true;
+
+    public async void ShowRoundResult(bool playerWon, bool lastRound)
+    {
+        (!playerWon ? LostGroup : lastRound ? WinAllChallengesGroup : WinGroup).Active = true;
+        await Game.Clock.Delay(ResultTime);
+        if (!this.Exists()) return;
+        ShowRoundResultAnimationPlayed?.Invoke();
+        WinGroup.Active = WinAllChallengesGroup.Active = LostGroup.Active = false;
+    }
+
+    public void UpdateCreditLabel() => TopBar.UpdateCreditLabel();
+
+    public void OnClickSubmitAnswer(Answer answer)
+    {
+        HideQuestion();
+        Table.SubmitAnswer(answer);
+    }
+
+    public override void OnSuspend()
+    {
+        base.OnSuspend();
+        TopBar.OnSuspend();
+    }
+
+    public override void OnResume()
+    {
+        base.OnResume();
+        TopBar.OnResume();
+    }
+
+    public override void OnClose()
+    {
+        base.OnClose();
+        Notebook.ReplayView.ReplayButtonClicked -= OnReplayClicked;
+        Notebook.ReplayView.BackToCalendarButtonClicked -= OnBackToCalendarClicked;
+        Notebook.OnBoardingView.Closed -= OnBoardingViewClosed;
+    }
+
+    protected override void OnScreenLoading()
+    {
+        TopBar.Initialize(Intent.Profile, Navigation, Intent.DailyChallengeManager, Intent.QuestManager, Intent.HapticFeedbackManager);
+        TopBar.LobbyButtonClicked += OnLobbyButtonClicked;
+        TopBar.SettingsButtonClicked += OnSettingsButtonClicked;
+        TopBar.QuestsButtonClicked += OnQuestsButtonClicked;
+        HideQuestion();
+
+        Notebook.ReplayView.Initialize(Table);
+        Notebook.ReplayView.ReplayButtonClicked += OnReplayClicked;
+        Notebook.ReplayView.BackToCalendarButtonClicked += OnBackToCalendarClicked;
+        Notebook.OnBoardingView.Closed += OnBoardingViewClosed;
+        Intent.QuestManager.QuestsUpdated += TopBar.UpdateQuestButtons;
+        Intent.QuestManager.QuestComplete += OnQuestComplete;
+        Intent.Profile.CreditUpdated += OnCreditUpdated;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Intent == null!) return;
+        Intent.QuestManager.QuestsUpdated -= TopBar.UpdateQuestButtons;
+        Intent.QuestManager.QuestComplete -= OnQuestComplete;
+        Intent.Profile.CreditUpdated -= OnCreditUpdated;
+    }
+
+    void HideQuestion()
+    {
+        DisableAllButtons();
+        InstructionsGroup.Active = false;
+    }
+
+    /// <summary>Chips from the shop or from a gift. A challenge and the quests show theirs when they have arrived.</summary>
+    void OnCreditUpdated()
+    {
+        var winning = LockUI && Table.CurrentGameRound < 0;
+        if (!winning && Navigation.Stack is not [.., QuestsScreen]) UpdateCreditLabel();
+    }
+
+    void OnSettingsButtonClicked() => Navigation.Push<SettingsScreen, SettingsScreenIntent>(new(OpenedInDailyChallenge: true));
+
+    async void OnQuestsButtonClicked()
+    {
+        if (LockUI) return;
+        UpdateCreditLabel();
+        await Navigation.Push<QuestsScreen, QuestsScreenIntent>(new(Intent.QuestManager, TopBar, UpdateCreditLabel, Intent.HapticFeedbackManager))
+            .CloseTask;
+        Intent.QuestManager.MarkNotificationAsSeen();
+        if (this.Exists()) TopBar.UpdateQuestButtons();
+    }
+
+    void OnQuestComplete(Quest quest)
+    {
+        TopBar.PlayCompleteQuestAnimation(quest);
+        TopBar.UpdateQuestButtons();
+    }
+}
