@@ -45,7 +45,7 @@ public sealed class WindowBenchmark : IBenchmark
     }
 
     /// <summary>The game's own time is stepped, so every machine draws the same pictures.</summary>
-    static double FramesPerSecond(WindowHost window, RunningGame game, params string[] steps)
+    internal static double FramesPerSecond(WindowHost window, RunningGame game, params string[] steps)
     {
         var drawn = window.Graphics.Drawn;
         var watch = Stopwatch.StartNew();

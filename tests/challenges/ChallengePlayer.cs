@@ -1,0 +1,93 @@
+using Blackjack;
+using Blackjack.DailyChallenges;
+using Engine;
+using KestRune;
+using Tests.Screens;
+using Xunit;
+
+namespace Tests.Challenges;
+
+/// <summary>A player of the whole game for whom the daily challenge is open, and who knows the strategy chart.</summary>
+sealed class ChallengePlayer : IDisposable
+{
+    readonly string config;
+
+    /// <param name="config">Members of a JSON object that take the place of configured values.</param>
+    public ChallengePlayer(string config = "")
+    {
+        this.config = config;
+        Played = new(arguments: ["--ads", "none"]);
+        SitDown();
+    }
+
+    public PlayedGame Played { get; }
+
+    public static BlackjackApplication App => BlackjackApplication.Instance;
+
+    public static DailyChallengesProgress Progress => App.DailyChallengeManager.DailyChallengesProgress;
+
+    public static DailyChallengeTableController Table => DailyChallengeTableController.Instance;
+
+    public static DateTime Today => DailyChallengeManager.Today;
+
+    public IEnumerable<string> Errors => Played.Headless.Lines.Where(static line => line.IsError).Select(static line => line.Text);
+
+    public void Do(params string[] steps) => Played.Headless.Play(string.Join('\n', steps));
+
+    /// <summary>From the regular table to the calendar, past the help of a first visit.</summary>
+    public void Enter()
+    {
+        Do("tap DailyChallenge");
+        if (Progress.NotAttemptedAnyChallengeYet) Do("tap GotIt");
+        WaitFor("Play");
+    }
+
+    /// <summary>Until that control could be tapped.</summary>
+    public void WaitFor(string control)
+    {
+        for (var frames = 0; !IsShown(control) || !Played.Navigation.InputEnabled || IsShown("Fade"); frames++)
+        {
+            Assert.True(frames < 1000, $"{control} never came.");
+            Played.Headless.Frame();
+        }
+    }
+
+    public bool IsShown(string name) => Played.Headless.Game.Scenes.All<Component>().Any(part => part.Name == name && part.Object.ActiveInTree);
+
+    public void Answer(bool right = true, int times = 1)
+    {
+        for (var round = 0; round < times; round++)
+        {
+            WaitFor("Question");
+            var hands = Played.Headless.Game.Scenes.All<HandView>().Select(static view => view.Hand).ToLookup(static hand => hand.IsPlayerHand);
+            var best = App.BasicStrategy.GetSolution(6, hands[false].Single(), hands[true].Single(), false, true).ToAnswer();
+            Do($"tap {(right ? best : best == Blackjack.DailyChallenges.Answer.Hit ? "Stand" : "Hit")}", "wait 0.2");
+        }
+    }
+
+    public void KillAndRestart(TimeSpan after = default)
+    {
+        ExpectNoErrors();
+        Played.KillAndRestart(after);
+        SitDown();
+    }
+
+    public void ExpectNoErrors() => Assert.Empty(Errors);
+
+    public void Dispose() => Played.Dispose();
+
+    void SitDown()
+    {
+        Played.Headless.FrameTime = TimeSpan.FromSeconds(0.1);
+        SDKCore.RemoteConfig.SetLocalOverrides($"{{{config}}}");
+        App.PlayerProfile.Level = BlackjackConfig.DailyChallengeConfig.DailyChallengeTableConfig!.UnlockLevel;
+        App.PlayerProfile.AdsDisabled = true;
+        Played.Headless.ResultOf(Ended(App.GoToLastPlayedTable()));
+    }
+
+    static async Task<bool> Ended(Task task)
+    {
+        await task;
+        return true;
+    }
+}

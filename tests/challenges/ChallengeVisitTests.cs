@@ -1,0 +1,167 @@
+using Blackjack;
+using Blackjack.DailyChallenges;
+using Engine;
+using KestRune.UI;
+using Tests.App;
+using Xunit;
+using static Tests.Challenges.ChallengePlayer;
+
+namespace Tests.Challenges;
+
+public sealed class ChallengeVisitTests
+{
+    const long Reward = 1500;
+
+    [Fact]
+    public void The_first_win_of_a_day_pays_and_leads_to_the_next_open_day_and_a_second_one_pays_nothing()
+    {
+        using var player = new ChallengePlayer();
+        var (events, before) = (new EventLog(), App.PlayerProfile.Credit);
+        player.Enter();
+        player.Do("expect Month March 2026", "expect PassedDays 0/31", "expect Play Play", "tap Play");
+        player.Answer(times: 5);
+        player.WaitFor("Claim");
+        player.Do("expect Amount 1,500", "expect DoubleReward Double 3,000", "tap Claim");
+        player.WaitFor("Play");
+        player.Do("expect PassedDays 1/31", "expect Play Play", "tap Day_2", "wait 0.2", "expect Play Replay", "tap Play");
+        player.Answer(times: 5);
+        player.WaitFor("Play");
+        player.Do("key Escape");
+        player.WaitFor("Chip_25");
+
+        Assert.Equal(before + Reward, App.PlayerProfile.Credit);
+        Assert.Single(events.Lines, line => line.StartsWith($"Currency_Transaction daily_challenge Game_Screen amount {Reward} type=daily_challenge"));
+        Assert.Contains("Screen_Shown daily_challenge daily_challenge_calendar_open source=GardenRoom", events.Lines);
+        Assert.Equal(["new", "old"], events.Lines.Where(line => line.EndsWith("from_screen=calendar")).Select(line => line.Split(' ')[4]));
+        player.ExpectNoErrors();
+    }
+
+    [Fact]
+    public void A_replay_of_the_lost_round_keeps_the_rows_before_it_and_leaving_them_needs_a_yes()
+    {
+        using var player = new ChallengePlayer("'daily_challenge_replay_from_start': false");
+        player.Enter();
+        player.Do("tap Play");
+        player.Answer();
+        player.Answer(right: false);
+        player.WaitFor("Replay");
+        var noted = Notes();
+        player.Do("tap Help", "wait 1", "key Escape", "wait 1", "key Escape", "tap No", "tap Replay");
+        player.Answer(right: false);
+        player.WaitFor("Replay");
+        Assert.Equal(noted, Notes());
+        Assert.True(player.IsShown("LostStamp"));
+
+        player.Do("tap BackToCalendar", "tap Yes");
+        player.WaitFor("Play");
+        Assert.Equal((2, false), (Progress.GetAttemptsCount(Today), Progress.IsDayPassed(Today)));
+        player.ExpectNoErrors();
+
+        static string[] Notes() =>
+            [.. Table.Object.GetBelow<DailyChallengeProgressCellView>().Select(row => $"{row.PlayerLabel.Text}|{row.DealerLabel.Text}|{row.ActionLabel.Text}")];
+    }
+
+    [Fact]
+    public void Back_asks_before_it_ends_a_challenge_also_after_a_won_one()
+    {
+        using var player = new ChallengePlayer("'daily_challenge_reward_popup_enabled': false");
+        player.Enter();
+        player.Do("tap Play");
+        player.Answer(times: 5);
+        player.Do("tap Play");
+        player.WaitFor("Question");
+        player.Do("key Escape", "tap No", "wait 1");
+        Assert.True(Table.GameInProgress);
+
+        player.Do("key Escape", "tap Yes");
+        player.WaitFor("Play");
+        player.Do("expect Play Replay");
+        Assert.False(Table.GameInProgress || player.IsShown("Question") || player.IsShown("Card"));
+        player.ExpectNoErrors();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_message_leads_straight_to_today_and_help_starts_it_only_once(bool firstVisit)
+    {
+        using var player = new ChallengePlayer("'daily_challenge_straight_to_today': true");
+        if (!firstVisit) Progress.AddPassedDay(Today.AddDays(-5));
+        var events = new EventLog();
+        App.HandleOpenInDC(openedFromPush: false).Forget();
+        if (firstVisit) player.Do("tap CloseHelp");
+        player.Answer(right: false);
+        player.Do("tap Help", "tap GotIt");
+        player.WaitFor("Replay");
+        player.Do("wait 3");
+
+        Assert.Equal(1, Progress.GetAttemptsCount(Today));
+        Assert.Single(events.Lines, line => line.EndsWith("from_screen=push"));
+        player.ExpectNoErrors();
+    }
+
+    [Fact]
+    public void A_message_waits_for_the_round_to_end()
+    {
+        using var player = new ChallengePlayer();
+        player.Do("tap Chip_25", "tap Deal", "wait 0.5");
+        App.HandleOpenInDC(openedFromPush: false).Forget();
+        Assert.IsType<SimplePopup>(player.Played.Navigation.Stack[^1], exactMatch: false);
+        Assert.IsType<RegularGameTableConfig>(App.TableConfig);
+    }
+
+    [Fact]
+    public void The_calendar_turns_back_to_the_month_in_which_the_map_begins_and_chooses_the_last_open_day()
+    {
+        using var player = new ChallengePlayer("'daily_challenge_map': [{ 'id': 1, 'date': '15-02-2026' }]");
+        Progress.AddPassedDay(new(2026, 2, 28));
+        Progress.AddAttempt(new(2026, 2, 27));
+        player.Enter();
+        Assert.False(player.IsShown("NextMonth") || player.IsShown("Day_3"));
+        player.Do("tap PreviousMonth", "wait 1", "expect Month February 2026", "expect PassedDays 1/28", "expect Play Replay");
+        Assert.False(player.IsShown("PreviousMonth"));
+
+        Localization.SetLanguage("German");
+        player.Do("resize 540x960", "tap NextMonth", "wait 1", "expect Month März 2026", "expect Weekday Mo", "expect Play Spielen");
+        player.ExpectNoErrors();
+    }
+
+    [Theory]
+    [InlineData("[]")]
+    [InlineData("[null, { 'id': 60, 'Rounds': [{ 'DealerCardName': '2' }] }]")]
+    public void A_broken_bank_costs_the_challenge_and_nothing_else(string bank)
+    {
+        using var player = new ChallengePlayer($"'daily_challenge_days': {bank}");
+        player.Enter();
+        player.Do("tap Play", "wait 2", "tap CloseCalendar");
+        player.WaitFor("Chip_25");
+        Assert.Contains("daily_challenge_days", Assert.Single(player.Errors));
+        Assert.True(Progress.NotAttemptedAnyChallengeYet);
+    }
+
+    [Theory]
+    [InlineData(0.1, true)]
+    [InlineData(0.1, false)]
+    [InlineData(2.6, false)]
+    [InlineData(5, false)]
+    public void A_win_is_paid_once_however_soon_the_game_ends_or_the_table_is_left(double seconds, bool killed)
+    {
+        using var player = new ChallengePlayer();
+        var before = App.PlayerProfile.Credit;
+        player.Enter();
+        player.Do("tap Play");
+        player.Answer(times: 5);
+        player.Played.Run(seconds);
+        if (killed) player.KillAndRestart();
+        else App.GoToLastPlayedTable().Forget();
+        player.WaitFor("Chip_25");
+        player.Played.Run(3);
+
+        Assert.Equal((before + Reward, 0, true), (App.PlayerProfile.Credit, App.PlayerProfile.UnclaimedReward, Progress.IsDayPassed(Today)));
+        Assert.True(player.Played.Navigation is { InputEnabled: true, Stack: [GameScreen] });
+        player.ExpectNoErrors();
+    }
+
+    [Fact]
+    public void Nothing_is_lost_and_no_day_is_paid_twice_in_a_restless_fortnight() => RestlessPlayer.Play(days: 14);
+}
