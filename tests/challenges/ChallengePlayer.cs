@@ -16,21 +16,21 @@ sealed class ChallengePlayer : IDisposable
     public ChallengePlayer(string config = "")
     {
         this.config = config;
-        Played = new(arguments: ["--ads", "none"]);
+        Played = new();
         SitDown();
     }
 
     public PlayedGame Played { get; }
 
-    public static BlackjackApplication App => BlackjackApplication.Instance;
+    public static BlackjackApplication Root => BlackjackApplication.Instance;
 
-    public static DailyChallengesProgress Progress => App.DailyChallengeManager.DailyChallengesProgress;
+    public static DailyChallengesProgress Progress => Root.DailyChallengeManager.DailyChallengesProgress;
 
-    public static DailyChallengeTableController Table => DailyChallengeTableController.Instance;
+    public static DailyChallengeTableController Controller => DailyChallengeTableController.Instance;
 
     public static DateTime Today => DailyChallengeManager.Today;
 
-    public IEnumerable<string> Errors => Played.Headless.Lines.Where(static line => line.IsError).Select(static line => line.Text);
+    public IEnumerable<string> Errors => Played.Headless.Lines.Where(static line => line.Kind >= JournalKind.Error).Select(static line => line.Text);
 
     public void Do(params string[] steps) => Played.Headless.Play(string.Join('\n', steps));
 
@@ -47,7 +47,7 @@ sealed class ChallengePlayer : IDisposable
     {
         for (var frames = 0; !IsShown(control) || !Played.Navigation.InputEnabled || IsShown("Fade"); frames++)
         {
-            Assert.True(frames < 1000, $"{control} never came.");
+            if (frames > 1000) Assert.Fail($"{control} never came. {string.Join(' ', Errors)}");
             Played.Headless.Frame();
         }
     }
@@ -60,7 +60,7 @@ sealed class ChallengePlayer : IDisposable
         {
             WaitFor("Question");
             var hands = Played.Headless.Game.Scenes.All<HandView>().Select(static view => view.Hand).ToLookup(static hand => hand.IsPlayerHand);
-            var best = App.BasicStrategy.GetSolution(6, hands[false].Single(), hands[true].Single(), false, true).ToAnswer();
+            var best = Root.BasicStrategy.GetSolution(6, hands[false].Single(), hands[true].Single(), false, true).ToAnswer();
             Do($"tap {(right ? best : best == Blackjack.DailyChallenges.Answer.Hit ? "Stand" : "Hit")}", "wait 0.2");
         }
     }
@@ -80,9 +80,9 @@ sealed class ChallengePlayer : IDisposable
     {
         Played.Headless.FrameTime = TimeSpan.FromSeconds(0.1);
         SDKCore.RemoteConfig.SetLocalOverrides($"{{{config}}}");
-        App.PlayerProfile.Level = BlackjackConfig.DailyChallengeConfig.DailyChallengeTableConfig!.UnlockLevel;
-        App.PlayerProfile.AdsDisabled = true;
-        Played.Headless.ResultOf(Ended(App.GoToLastPlayedTable()));
+        Root.PlayerProfile.Level = BlackjackConfig.DailyChallengeConfig.DailyChallengeTableConfig!.UnlockLevel;
+        Root.PlayerProfile.AdsDisabled = true;
+        Played.Headless.ResultOf(Ended(Root.GoToLastPlayedTable()));
     }
 
     static async Task<bool> Ended(Task task)

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Blackjack;
 using Blackjack.DailyChallenges;
 using Engine;
@@ -13,7 +14,7 @@ public sealed class ChallengeRulesTests : IDisposable
     static readonly DateTime Today = new(2026, 3, 2);
 
     readonly HeadlessGame headless = HeadlessGame.Start();
-    readonly Videos videos = new();
+    readonly IAdManager videos = DispatchProxy.Create<IAdManager, Videos>();
     readonly DailyChallengesProgress progress;
 
     public ChallengeRulesTests()
@@ -124,7 +125,7 @@ public sealed class ChallengeRulesTests : IDisposable
         Assert.Equal([0, 1], days.Select(Due));
         foreach (var day in days) progress.AddAttempt(day);
         Assert.Equal([2, 3], days.Select(Due));
-        videos.HasCachedRewardedVideo = false;
+        ((Videos)videos).Loaded = false;
         Assert.Equal([-1, -1], days.Select(Due));
 
         int Due(DateTime day) => Array.FindIndex(configs, config => ManagerOf(config).DoWeNeedToShowDcAd(day));
@@ -188,18 +189,11 @@ public sealed class ChallengeRulesTests : IDisposable
 
     DailyChallengeManager ManagerOf(DailyChallengeConfig config) => new(GameHost.Current.PlayerProfile!, progress, config, videos);
 
-    sealed class Videos : IAdManager
+    /// <summary>An ad manager that can only be asked whether it has a video.</summary>
+    public class Videos : DispatchProxy
     {
-        public bool HasCachedRewardedVideo { get; set; } = true;
+        public bool Loaded { get; set; } = true;
 
-        public bool HasCachedInterstitial => false;
-
-        public BannerType GetBannerType => default;
-
-        public bool DebugLogsEnabled { get; set; }
-
-        public AdShowResult ShowInterstitial(InterstitialPlacement placement) => throw new NotSupportedException();
-
-        public AdShowResult ShowRewardedVideo(RewardedVideoPlacement placement) => throw new NotSupportedException();
+        protected override object Invoke(MethodInfo? targetMethod, object?[]? args) => Loaded;
     }
 }

@@ -16,7 +16,7 @@ public sealed class ChallengeVisitTests
     public void The_first_win_of_a_day_pays_and_leads_to_the_next_open_day_and_a_second_one_pays_nothing()
     {
         using var player = new ChallengePlayer();
-        var (events, before) = (new EventLog(), App.PlayerProfile.Credit);
+        var (events, before) = (new EventLog(), Root.PlayerProfile.Credit);
         player.Enter();
         player.Do("expect Month March 2026", "expect PassedDays 0/31", "expect Play Play", "tap Play");
         player.Answer(times: 5);
@@ -29,10 +29,10 @@ public sealed class ChallengeVisitTests
         player.Do("key Escape");
         player.WaitFor("Chip_25");
 
-        Assert.Equal(before + Reward, App.PlayerProfile.Credit);
+        Assert.Equal(before + Reward, Root.PlayerProfile.Credit);
         Assert.Single(events.Lines, line => line.StartsWith($"Currency_Transaction daily_challenge Game_Screen amount {Reward} type=daily_challenge"));
         Assert.Contains("Screen_Shown daily_challenge daily_challenge_calendar_open source=GardenRoom", events.Lines);
-        Assert.Equal(["new", "old"], events.Lines.Where(line => line.EndsWith("from_screen=calendar")).Select(line => line.Split(' ')[4]));
+        Assert.Equal(["new", "old"], events.Lines.Where(line => line.Contains("from_screen=calendar")).Select(line => line.Split(' ')[4]));
         player.ExpectNoErrors();
     }
 
@@ -58,7 +58,7 @@ public sealed class ChallengeVisitTests
         player.ExpectNoErrors();
 
         static string[] Notes() =>
-            [.. Table.Object.GetBelow<DailyChallengeProgressCellView>().Select(row => $"{row.PlayerLabel.Text}|{row.DealerLabel.Text}|{row.ActionLabel.Text}")];
+            [.. Controller.Object.GetBelow<DailyChallengeProgressCellView>().Select(row => $"{row.PlayerLabel.Text}|{row.DealerLabel.Text}|{row.ActionLabel.Text}")];
     }
 
     [Fact]
@@ -71,12 +71,12 @@ public sealed class ChallengeVisitTests
         player.Do("tap Play");
         player.WaitFor("Question");
         player.Do("key Escape", "tap No", "wait 1");
-        Assert.True(Table.GameInProgress);
+        Assert.True(Controller.GameInProgress);
 
         player.Do("key Escape", "tap Yes");
         player.WaitFor("Play");
         player.Do("expect Play Replay");
-        Assert.False(Table.GameInProgress || player.IsShown("Question") || player.IsShown("Card"));
+        Assert.False(Controller.GameInProgress || player.IsShown("Question") || player.IsShown("Card"));
         player.ExpectNoErrors();
     }
 
@@ -88,7 +88,7 @@ public sealed class ChallengeVisitTests
         using var player = new ChallengePlayer("'daily_challenge_straight_to_today': true");
         if (!firstVisit) Progress.AddPassedDay(Today.AddDays(-5));
         var events = new EventLog();
-        App.HandleOpenInDC(openedFromPush: false).Forget();
+        Root.HandleOpenInDC(openedFromPush: false).Forget();
         if (firstVisit) player.Do("tap CloseHelp");
         player.Answer(right: false);
         player.Do("tap Help", "tap GotIt");
@@ -96,7 +96,7 @@ public sealed class ChallengeVisitTests
         player.Do("wait 3");
 
         Assert.Equal(1, Progress.GetAttemptsCount(Today));
-        Assert.Single(events.Lines, line => line.EndsWith("from_screen=push"));
+        Assert.Single(events.Lines, line => line.Contains("from_screen=push"));
         player.ExpectNoErrors();
     }
 
@@ -105,9 +105,9 @@ public sealed class ChallengeVisitTests
     {
         using var player = new ChallengePlayer();
         player.Do("tap Chip_25", "tap Deal", "wait 0.5");
-        App.HandleOpenInDC(openedFromPush: false).Forget();
+        Root.HandleOpenInDC(openedFromPush: false).Forget();
         Assert.IsType<SimplePopup>(player.Played.Navigation.Stack[^1], exactMatch: false);
-        Assert.IsType<RegularGameTableConfig>(App.TableConfig);
+        Assert.IsType<RegularGameTableConfig>(Root.TableConfig);
     }
 
     [Fact]
@@ -122,7 +122,7 @@ public sealed class ChallengeVisitTests
         Assert.False(player.IsShown("PreviousMonth"));
 
         Localization.SetLanguage("German");
-        player.Do("resize 540x960", "tap NextMonth", "wait 1", "expect Month März 2026", "expect Weekday Mo", "expect Play Spielen");
+        player.Do("resize 540x960", "wait 1", "tap NextMonth", "wait 1", "expect Month März 2026", "expect Weekday Mo", "expect Play Spielen");
         player.ExpectNoErrors();
     }
 
@@ -147,17 +147,17 @@ public sealed class ChallengeVisitTests
     public void A_win_is_paid_once_however_soon_the_game_ends_or_the_table_is_left(double seconds, bool killed)
     {
         using var player = new ChallengePlayer();
-        var before = App.PlayerProfile.Credit;
+        var before = Root.PlayerProfile.Credit;
         player.Enter();
         player.Do("tap Play");
         player.Answer(times: 5);
         player.Played.Run(seconds);
         if (killed) player.KillAndRestart();
-        else App.GoToLastPlayedTable().Forget();
+        else Root.GoToLastPlayedTable().Forget();
         player.WaitFor("Chip_25");
         player.Played.Run(3);
 
-        Assert.Equal((before + Reward, 0, true), (App.PlayerProfile.Credit, App.PlayerProfile.UnclaimedReward, Progress.IsDayPassed(Today)));
+        Assert.Equal((before + Reward, 0, true), (Root.PlayerProfile.Credit, Root.PlayerProfile.UnclaimedReward, Progress.IsDayPassed(Today)));
         Assert.True(player.Played.Navigation is { InputEnabled: true, Stack: [GameScreen] });
         player.ExpectNoErrors();
     }

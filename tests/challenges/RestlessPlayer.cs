@@ -16,23 +16,23 @@ static class RestlessPlayer
         var chance = new Chance(seed: days);
         using var player = new ChallengePlayer("'daily_challenge_ad_on_first_attempt_of_previous_days': false, "
             + "'daily_challenge_ad_on_subsequent_attempt_of_previous_days': false");
-        var (before, passed) = (App.PlayerProfile.Credit, new HashSet<DateTime>());
+        var (before, passed) = (Root.PlayerProfile.Credit, new HashSet<DateTime>());
         for (var day = 0; day < days; day++)
         {
             player.Enter();
             player.Do($"try Day_{Today.Day - chance.Int(3)}", "wait 0.2", "tap Play");
-            if (Attempt(player, chance) || (chance.Int(2) == 0 && Replay(player, chance))) passed.Add(Table.ChallengeDay);
+            if (Attempt(player, chance) || (chance.Int(2) == 0 && Replay(player, chance))) passed.Add(Controller.ChallengeDay);
             player.Played.Run(chance.Between(0, 8));
             if (chance.Int(3) == 0) player.Do("try Claim", "key Escape", "wait 0.5", "try Yes");
 
             var clock = player.Played.Headless.Game.Clock;
             clock.SetNow(clock.Now.AddDays(chance.Int(8) == 0 ? -1 : 1.25).ToOffset(TimeSpan.FromHours(chance.Int(-11, 13))));
             if (chance.Int(6) == 0) player.KillAndRestart();
-            else App.GoToLastPlayedTable().Forget();
+            else Root.GoToLastPlayedTable().Forget();
             player.Played.Run(4);
             player.WaitFor("Chip_25");
 
-            Assert.Equal(before + (passed.Count * App.DailyChallengeManager.DcReward), App.PlayerProfile.Credit);
+            Assert.Equal(before + (passed.Count * Root.DailyChallengeManager.DcReward), Root.PlayerProfile.Credit);
             Assert.Equal(passed.Count, Progress.GetPassedDaysCount());
             Assert.All(passed, won => Assert.True(Progress.IsDayPassed(won)));
         }

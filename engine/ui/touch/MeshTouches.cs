@@ -41,7 +41,7 @@ sealed class MeshTouches
         {
             if (!IsOnWindow(camera) || (Sights.Current.LayersOf(camera) >> thing.Layer.Number & 1) == 0) continue;
             var place = camera.ToWindow(thing.Transform.ToWorld(middle), window.X / window.Y);
-            if (place.Z > 0) return new Vector2(place.X, place.Y) * window;
+            if (place is { X: >= 0 and < 1, Y: >= 0 and < 1, Z: > 0 }) return new Vector2(place.X, place.Y) * window;
         }
 
         return null;

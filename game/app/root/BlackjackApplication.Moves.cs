@@ -84,8 +84,33 @@ public sealed partial class BlackjackApplication
     /// <summary>Where a message leads that names the daily challenge.</summary>
     public async Task HandleOpenInDC(bool openedFromPush)
     {
-        Log.Error("[BJ-SYSTEM] Open push notification for Daily Challenge is not unlocked.");
-        if (openedFromPush) await GoToLastPlayedTable();
+        if (!DailyChallengeManager.IsDailyChallengeUnlocked)
+        {
+            Log.Error("[BJ-SYSTEM] Open push notification for Daily Challenge is not unlocked.");
+            if (openedFromPush) await GoToLastPlayedTable();
+            OpenLobby(new(Position: 0));
+        }
+        else if (openedFromPush || !Navigation.Stack.OfType<DailyChallenges.DailyChallengesGameScreen>().Any())
+        {
+            await GoToDailyChallenge(new() { Push = true, Source = "lobby" });
+        }
+    }
+
+    /// <summary>In the middle of a round it only tells the player to finish that: leaving would cost the bet.</summary>
+    public Task GoToDailyChallenge(GameModeArgs args)
+    {
+        if (BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: false })
+        {
+            Navigation.Push<SimplePopup, SimplePopupIntent>(new()
+            {
+                HasNoButton = false,
+                TitleKey = Localization.Text.Info.Name,
+                MessageKey = Localization.Text.DailyChallengePushFinishGameMessage.Name,
+                YesButtonTextKey = Localization.Text.Ok.Name,
+            });
+            return Task.CompletedTask;
+        }
+        return DailyChallengeManager.DailyChallengeTableConfig is { } challenge ? GoToTable(challenge, args) : Task.CompletedTask;
     }
 
     /// <summary>Where a message leads that names a table, if this player may sit there.</summary>

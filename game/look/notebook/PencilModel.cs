@@ -21,7 +21,7 @@ static class PencilModel
         return
         [
             new(Body(), new(TableShaders.Plain, paint) { Roughness = 0.3f, Reflectance = 0.03f, Glow = 0.15f }),
-            SharedArt.Current.Shadows.OfBox(Length * 1.25f, Radius * 3.4f, 0.7f, new(0.001f, 0.0001f, 0.0012f)),
+            SharedArt.Current.Shadows.OfBox(Length * 1.1f, Radius * 3.2f, 0.7f, new(0.001f, 0.0001f, 0.0012f)),
         ];
     }
 

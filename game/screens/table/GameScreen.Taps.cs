@@ -61,6 +61,9 @@ public sealed partial class GameScreen
 
     void OnClickSettings() => Navigation.Push<SettingsScreen, SettingsScreenIntent>(new(OpenedInDailyChallenge: false));
 
+    static void OnClickDailyChallenge() =>
+        BlackjackApplication.Instance.GoToDailyChallenge(new() { Source = BlackjackApplication.Instance.TableConfig?.TableId }).Forget();
+
     /// <summary>A level that is being celebrated may open the lobby itself.</summary>
     void OnClickLobby()
     {

@@ -128,6 +128,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         TopBar.Initialize(profile, Navigation, Intent.DailyChallengeManager, Intent.QuestManager, Intent.HapticFeedbackManager);
         TopBar.LobbyButtonClicked += OnClickLobby;
         TopBar.SettingsButtonClicked += OnClickSettings;
+        TopBar.DailyChallengeButtonClicked += OnClickDailyChallenge;
         TopBar.XpFillAnimationProgressing += filling => levelUpInProgress = filling;
         TopBar.AdsRemovalButtonClicked += OnClickAdsRemoval;
         profile.LevelUp += OnLevelUp;

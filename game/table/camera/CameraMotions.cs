@@ -12,7 +12,7 @@ public static class CameraMotions
     public const string CanSkipIntro = "CanSkipIntro";
     public const string Landscape = "Landscape";
 
-    const float MoveTime = 0.9f;
+    public const float MoveTime = 0.9f;
     const float IntroTime = 1.2f;
 
     static readonly Animated<float> Deal = Animated.Number<CameraStand>(stand => stand.Deal, (stand, part) => stand.Deal = part);

@@ -58,7 +58,7 @@ static class NotebookMotions
         .State(ShowProgressFromReplay, At(Spread.Progress, 0.1f))
         .State(ProgressIntro, At(Spread.Progress, 0.8f))
         .State(ProgressIdle)
-        .State(ProgressOutro, new("Travelling", 0.4f))
+        .State(ProgressOutro, At(Spread.Replay, CameraMotions.MoveTime, from: 0.6f))
         .State(ShowReplay, At(Spread.Replay))
         .State(ToHelp, At(Spread.Help, OpenPages.TurnTime))
         .State(HelpBeforeChallenge, At(Spread.Help))
@@ -80,7 +80,9 @@ static class NotebookMotions
         .Go(ShowProgressFromReplay, ProgressIntro, exitTime: 1)
         .Go(ProgressIntro, ProgressIdle, exitTime: 1)
         .Go(ProgressIdle, ProgressOutro, on: EndDailyChallenge)
-        .Go(ProgressOutro, ShowCalendar, when: DailyChallengeWon, exitTime: 1)
+
+        // A win turns off early, before the replay page appears.
+        .Go(ProgressOutro, ShowCalendar, when: DailyChallengeWon, exitTime: 0.45f)
         .Go(ProgressOutro, ShowReplay, exitTime: 1)
         .Go(ShowCalendar, CalendarIdle, exitTime: 1)
         .Go(ShowReplay, ShowProgressFromReplay, on: Replay)
@@ -110,7 +112,8 @@ static class NotebookMotions
     static Clip Slide(Animated<float> what, float from, float to) =>
         new Clip("Slide", SlideTime).Change(what, Keys.From(from).To(SlideTime, to, to > from ? Ease.In : Ease.Out));
 
-    static Clip At(Spread spread, float seconds = 0.01f) => new Clip($"At{spread}", seconds).Call(0, nameof(OpenPages.OpenAt), spread);
+    static Clip At(Spread spread, float seconds = 0.01f, float from = 0) =>
+        new Clip($"At{spread}", seconds).Call(from, nameof(OpenPages.OpenAt), spread);
 
     static Clip Flip(NotebookPage way) => new Clip($"Flip{way}", OpenPages.TurnTime)
         .Call(0, nameof(OpenPages.TurnLeaf), way)

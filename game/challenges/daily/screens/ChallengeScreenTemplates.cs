@@ -16,7 +16,7 @@ static class ChallengeScreenTemplates
             InstructionsGroup = Flat.New("Instructions").Filling().With(
                 GameScreenTemplate.Shade(style, "AnswerShade", inWide: 200, inTall: 400),
                 Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/DailyChallenges_Question" })
-                    .InWide(Flat.Bottom, 0, 112, 900, 70, 36).InTall(Flat.Bottom, 0, 298, 844, 100, 50)),
+                    .InWide(Flat.Bottom, 0, 114, 900, 70, 36).InTall(Flat.Bottom, 0, 298, 844, 100, 50)),
             WinGroup = Result("RightAnswer", style.Looks.Banner, "Text/DailyChallenges_RightAnswer"),
             WinAllChallengesGroup = Result("ChallengeWon", style.Looks.Banner, "Text/DailyChallenges_Won"),
             LostGroup = Result("WrongAnswer", style.Looks.QuietBanner, "Text/DailyChallenges_WrongAnswer"),
@@ -24,23 +24,24 @@ static class ChallengeScreenTemplates
 
         SceneObject[] answers =
         [
-            GameScreenTemplate.Outer(Add(MainScreenButton.Double, Answer.Double), side: -1),
-            GameScreenTemplate.Inner(Add(Hit, Answer.Hit), side: -1),
-            GameScreenTemplate.Inner(Add(Stand, Answer.Stand), side: 1),
-            GameScreenTemplate.Outer(Add(Split, Answer.Split), side: 1),
-            GameScreenTemplate.Inner(Add(InsureYes, Answer.Insure), side: -1),
-            GameScreenTemplate.Inner(Add(InsureNo, Answer.DontInsure), side: 1),
+            GameScreenTemplate.Outer(AnswerButton(style, screen, MainScreenButton.Double, Answer.Double), side: -1),
+            GameScreenTemplate.Inner(AnswerButton(style, screen, Hit, Answer.Hit), side: -1),
+            GameScreenTemplate.Inner(AnswerButton(style, screen, Stand, Answer.Stand), side: 1),
+            GameScreenTemplate.Outer(AnswerButton(style, screen, Split, Answer.Split), side: 1),
+            GameScreenTemplate.Inner(AnswerButton(style, screen, InsureYes, Answer.Insure), side: -1),
+            GameScreenTemplate.Inner(AnswerButton(style, screen, InsureNo, Answer.DontInsure), side: 1),
         ];
         var bottom = Flat.New("BottomRows").Filling()
             .With(screen.InstructionsGroup).With(answers).With(screen.WinGroup, screen.WinAllChallengesGroup, screen.LostGroup);
         return Flat.New("DailyChallengesGameScreen", new TouchReceiver(), screen).Filling().With(bottom, screen.TopBar.Object).OnTable();
-
-        SceneObject Add(MainScreenButton button, Answer answer) => screen.Buttons[button] =
-            style.QuietButton($"{button}", $"Text/DailyChallengeNotebook_Answer_{answer}").OnClick(() => screen.OnClickSubmitAnswer(answer));
     }
 
     public static SceneObject Calendar() =>
         Flat.New("DailyChallengesCalendarScreen", new DailyChallengesCalendarScreen { Transparent = true }).Filling();
+
+    static SceneObject AnswerButton(Style style, DailyChallengesGameScreen screen, MainScreenButton button, Answer answer) =>
+        screen.Buttons[button] =
+            style.QuietButton($"{button}", $"Text/DailyChallengeNotebook_Answer_{answer}").OnClick(() => screen.OnClickSubmitAnswer(answer));
 
     /// <summary>It takes the place of the answers, so that it never covers a card.</summary>
     static SceneObject Result(string name, ControlLook look, string text)

@@ -2,6 +2,7 @@ using Blackjack.Look;
 using Engine;
 using KestRune;
 using KestRune.UI;
+using Kestrune.Platform.Extra;
 
 namespace Blackjack.DailyChallenges;
 

@@ -78,7 +78,7 @@ public sealed partial class DailyChallengesGameScreen
         else OpenLobby();
     }
 
-    static void OpenLobby() => BlackjackApplication.Instance.OpenLobby(new());
+    static void OpenLobby() => BlackjackApplication.OpenLobby(new());
 
     void AskBefore(Action leaving) => Navigation.Push<SimplePopup, SimplePopupIntent>(new()
     {

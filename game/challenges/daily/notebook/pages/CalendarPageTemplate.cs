@@ -28,7 +28,7 @@ static class CalendarPageTemplate
 
         var view = new CalendarView([.. Enumerable.Range(0, Columns * Rows).Select(cell => Day(page, letters, sounds, cell))], flips)
         {
-            HeaderLabel = page.Put("Month", letters.Title(13.6f, 99), RightMiddle, SecondRow - 0.3f),
+            HeaderLabel = page.Put("Month", letters.Title(13.6f, 95), RightMiddle, SecondRow - 0.3f),
             CompletedDaysLabels =
             [
                 underWay.Put("PassedDays", letters.Number(9.2f, 34, TextAlign.Left), RightMiddle + 10, TopRow),

@@ -1,5 +1,5 @@
 using Engine;
-using KestRune;
+using Kestrune.Platform.Extra;
 
 namespace Blackjack.DailyChallenges;
 
