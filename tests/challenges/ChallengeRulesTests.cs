@@ -20,7 +20,7 @@ public sealed class ChallengeRulesTests : IDisposable
     public ChallengeRulesTests()
     {
         SceneObject.Create("Analytics", new BlackjackAnalytics());
-        GameHost.Current.PlayerProfile = new() { Credit = 40, Level = 3 };
+        GameHost.Current.PlayerProfile = new() { Level = 10 };
         GameHost.Current.TableConfig = BlackjackConfig.DailyChallengeConfig.DailyChallengeTableConfig;
         progress = GameHost.Current.DailyChallengesProgress = new(GameHost.Current.Records);
     }
