@@ -25,6 +25,7 @@ sealed class TableWatch(HeadlessGame game)
     BlackjackGame? rules;
     HashSet<string>? objects;
     double since;
+    double lastHeard;
     bool looked;
 
     public int Rounds { get; private set; }
@@ -59,6 +60,8 @@ sealed class TableWatch(HeadlessGame game)
     public void Look()
     {
         if (game.Lines.Exists(static line => line.Kind != JournalKind.Info)) Complain("told of an error");
+        if (((NavigationScreen?)Navigation) is not { InputEnabled: false }) lastHeard = Now;
+        if (Now > lastHeard + Patience) Complain("takes no input");
         if (!HasTable) return;
         if (rules != RegularGameMode.Instance!.Game) SitDown(RegularGameMode.Instance.Game);
 

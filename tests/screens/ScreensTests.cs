@@ -1,5 +1,6 @@
 using System.Numerics;
 using Blackjack;
+using Blackjack.DailyChallenges;
 using Blackjack.Lobby;
 using Engine;
 using KestRune.UI;
@@ -15,6 +16,8 @@ public sealed class ScreensTests
         [typeof(SplashScreen)] = static screens => screens.Push<SplashScreen>(),
         [typeof(GameScreen)] = static screens => screens.Push<GameScreen, GameScreenIntent>(IntentOfTable()),
         [typeof(QuestsScreen)] = static screens => screens.Push<QuestsScreen, QuestsScreenIntent>(IntentOfQuests()),
+        [typeof(DailyChallengeRewardScreen)] = static screens =>
+            screens.Push<DailyChallengeRewardScreen, DailyChallengeRewardScreenIntent>(new(1_500)),
         [typeof(BlackjackSimplePopup)] = static screens => screens.Push<SimplePopup, SimplePopupIntent>(LongestQuestion),
         [typeof(ShopScreen)] = static screens => screens.Push<ShopScreen, ShopScreenIntent>(new(BlackjackIAPService.Instance)),
         [typeof(AddCoinsScreen)] = static screens => screens.Push<AddCoinsScreen>(),
@@ -28,6 +31,9 @@ public sealed class ScreensTests
         [typeof(ShopOfflineScreen)] = static screens => screens.Push<ShopOfflineScreen>(),
         [typeof(LanguageScreen)] = static screens => screens.Push<LanguageScreen>(),
     };
+
+    /// <summary>These need the notebook, and are tested with it.</summary>
+    static readonly Type[] AtTheChallengeTable = [typeof(DailyChallengesGameScreen), typeof(DailyChallengesCalendarScreen)];
 
     static SimplePopupIntent LongestQuestion => new()
     {
@@ -47,7 +53,7 @@ public sealed class ScreensTests
     {
         using var game = new PlayedGame();
         var headless = game.Headless;
-        Assert.Equal(Openings.Keys.Select(static known => known.Name).Order(), Templates().Select(static known => known.Name).Order());
+        Assert.Equal(Openings.Keys.Select(static known => known.Name).Order(), Templates().Except(AtTheChallengeTable).Select(static known => known.Name).Order());
         var before = WhatIsThere(headless.Game);
 
         var screen = Openings[kind](game.Navigation);

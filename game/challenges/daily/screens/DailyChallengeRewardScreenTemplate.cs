@@ -19,7 +19,7 @@ static class DailyChallengeRewardScreenTemplate
     {
         var chips = Controls.New("Chips", style.Looks.Pool).At(Flat.Top, 0, -168, 400, 168);
         var figures = new TextFormat(style.Level) { Size = style.Display.Size, Align = TextAlign.Middle, Place = TextPlace.Middle };
-        var amount = Flat.New("Amount", new Label(figures)).At(Flat.Top, 0, -340, TallButtonWidth, 96);
+        var amount = Flat.New("Amount", new Label(figures)).At(Flat.Top, 0, -334, TallButtonWidth, 108);
         var claim = style.PrimaryButton("Claim", "")
             .InWide(Flat.Top, -173, -452, ButtonWidth, 92).InTall(Flat.Top, 0, -452, TallButtonWidth, 92);
         var video = style.QuietButton("DoubleReward", "", "video")
