@@ -76,6 +76,23 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Only_a_whole_video_pays_and_after_it_the_table_offers_to_end_the_ads()
+    {
+        using var game = new PlayedGame();
+        var before = Profile.Credit;
+        var offer = ((GameScreen)game.Navigation.Stack[0]).TopBar.AdsRemovalButton.Object;
+        Assert.False(offer.Active);
+        game.Headless.Play("tap AddCoins\n tap Watch\n tap AdClose\n wait 1");
+        Assert.Equal(before, Profile.Credit);
+        game.Headless.Play("tap Watch\n wait 6\n tap AdContinue\n wait 6");
+        Assert.Equal(before + 1000, Profile.Credit);
+
+        game.Headless.Play("tap AdsRemoval\n tap StoreDecline\n tap Yes\n tap AdsRemoval\n tap StoreBuy\n wait 2");
+        Assert.Equal((true, false, before + 1000), (Profile.AdsDisabled, offer.Active, Profile.Credit));
+        Assert.Equal([typeof(GameScreen)], Screens(game));
+    }
+
+    [Fact]
     public void Without_a_server_or_a_network_the_shop_says_so_once_and_the_game_goes_on()
     {
         using var game = new PlayedGame();
