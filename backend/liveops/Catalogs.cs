@@ -14,7 +14,8 @@ public sealed class Catalogs
 
     internal JObject? For(Visitor visitor, Purchases purchases)
     {
-        if (OnOffer["catalogs"]!.LastOrDefault(each => (long)each["from_level"]! <= Math.Max(visitor.Level, 1)) is not JObject chosen) return null;
+        var level = Math.Max(visitor.Level, 1);
+        if (OnOffer["catalogs"]!.LastOrDefault(each => (long)each["from_level"]! <= level) is not JObject chosen) return null;
         var catalog = new JObject(chosen);
         catalog.Remove("from_level");
         ((JObject)catalog["sections"]!).Merge(OnOffer["shared_sections"]);

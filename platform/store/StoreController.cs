@@ -66,7 +66,10 @@ public sealed class StoreController
     // What was bought may have left the game's catalogue since.
     void Deliver(OpenPurchase purchase)
     {
-        var product = (ProductWithId(purchase.ProductId) ?? new(purchase.ProductId, Metadata: null)) with { TransactionId = purchase.TransactionId };
+        var product = new StoreProduct(purchase.ProductId, ProductWithId(purchase.ProductId)?.Metadata)
+        {
+            TransactionId = purchase.TransactionId,
+        };
         if (listener.ProcessPurchase(product) == PurchaseProcessingResult.Complete) ConfirmPendingPurchase(product);
     }
 }

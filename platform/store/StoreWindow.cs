@@ -14,7 +14,9 @@ sealed class StoreWindow(Action<StoreChoice> answer) : SystemWindow
         var offer = Flat.Column(0,
             style.Heading.Label(product.Title, TextAlign.Middle),
             style.Number.Label(product.LocalizedPriceString, TextAlign.Middle));
-        var others = Flat.Row(style.Gap, Other("StoreDecline", "Text/Store_Decline", StoreChoice.Decline), Other("StorePending", "Text/Store_Pending", StoreChoice.Pending));
+        var others = Flat.Row(style.Gap,
+            Other("StoreDecline", "Text/Store_Decline", StoreChoice.Decline),
+            Other("StorePending", "Text/Store_Pending", StoreChoice.Pending));
         var buy = style.PrimaryButton("StoreBuy", "Text/Store_Buy").OnClick(() => window.Answer(StoreChoice.Buy));
         var cancel = style.QuietButton("StoreCancel", "Text/Common_Cancel").OnClick(() => window.Answer(StoreChoice.Cancel));
         Open(window, style.Popup("Text/Store_Title", "Text/Store_NoMoney", others, buy, cancel).WithPicture(offer));

@@ -73,5 +73,10 @@ public sealed class LiveOpsInApps : InApps3
     protected override void FailUnansweredPurchase() => FailPurchase(storeProduct: null);
 
     protected override void ReportAttempt(Product product, string? storeProductId, string count) =>
-        SDK.Analytics.LogEvent("IAP_Make_Purchase", new() { ["krn_product_id"] = product.Id, ["store_product_id"] = storeProductId, ["count"] = count });
+        SDK.Analytics.LogEvent("IAP_Make_Purchase", new()
+        {
+            ["krn_product_id"] = product.Id,
+            ["store_product_id"] = storeProductId,
+            ["count"] = count,
+        });
 }

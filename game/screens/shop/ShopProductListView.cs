@@ -5,7 +5,8 @@ using KestRune.UI;
 namespace Blackjack;
 
 /// <summary>The shop's packs, which come in one after the other.</summary>
-public sealed class ShopProductListView(Transform content, SceneObject cellTemplate) : SimpleListView<ShopProductCell, ShopItem>(content, cellTemplate)
+public sealed class ShopProductListView(Transform content, SceneObject cellTemplate)
+    : SimpleListView<ShopProductCell, ShopItem>(content, cellTemplate)
 {
     const float DimmedTo = 0.45f;
     const float FadeSeconds = 0.2f;
