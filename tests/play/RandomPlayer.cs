@@ -79,7 +79,8 @@ sealed class RandomPlayer : IDisposable
 
             // Nobody tries all languages before going on.
             if (control.Get<LanguageButton>() != null && chance.Next(8) > 0) continue;
-            var mayRefuse = control.Name is "Lobby" or "NextTableBanner" or "DailyChallenge" || control.Name is "Hint" or "LockedQuests" || (control.Name == "Quests" && !watch.HasShownAll);
+            var mayRefuse = control.Name is "Hint" or "LockedQuests" or "Lobby" or "NextTableBanner" or "DailyChallenge"
+                || (control.Name == "Quests" && !watch.HasShownAll);
             var before = (watch.Listens, watch.State, control.Transform.Position);
             Tap(place);
 

@@ -11,7 +11,7 @@ namespace Tests.Screens;
 public sealed class ScreensTests
 {
     /// <summary>A way to open each screen that the game has.</summary>
-    static readonly Dictionary<Type, Func<INavigation, UIScreenWithoutIntent>> Openings = new()
+    internal static readonly Dictionary<Type, Func<INavigation, UIScreenWithoutIntent>> Openings = new()
     {
         [typeof(SplashScreen)] = static screens => screens.Push<SplashScreen>(),
         [typeof(GameScreen)] = static screens => screens.Push<GameScreen, GameScreenIntent>(IntentOfTable()),

@@ -10,7 +10,8 @@ static class RewardVisualizerTemplate
     const float Length = 1.55f;
 
     /// <summary>The largest chips stand at the back. In metres, as everything on the table.</summary>
-    static readonly Vector2[] Piles = [new(0, -0.036f), new(-0.022f, 0), new(0.022f, 0), new(0.044f, -0.036f), new(-0.044f, -0.036f), new(0, 0.036f)];
+    static readonly Vector2[] Piles =
+        [new(0, -0.036f), new(-0.022f, 0), new(0.022f, 0), new(0.044f, -0.036f), new(-0.044f, -0.036f), new(0, 0.036f)];
 
     public static SceneObject Build(Style style)
     {
@@ -49,7 +50,8 @@ static class RewardVisualizerTemplate
             x2VisualOffset = new(0, 0.03f, 0.095f),
         };
         var (landing, leaving) = (GameSounds.Player("chip-on-stack"), GameSounds.Player("chips-fly"));
-        return new SceneObject("RewardedChips", group, landing, leaving, new ChipRain(landing, leaving), new ClipPlayer(motion)).With(piles).With(doubled);
+        return new SceneObject("RewardedChips", group, landing, leaving, new ChipRain(landing, leaving), new ClipPlayer(motion))
+            .With(piles).With(doubled);
     }
 
     /// <summary>Nobody stacks chips quite straight.</summary>

@@ -95,7 +95,7 @@ public sealed partial class BlackjackApplication
         await Safely(PerformVersionUpdate);
         await Safely(Kestrune.Notices.Module.Notices.Init);
         await Safely(new BlackjackNotices(Navigation).ShowNotices);
-        await Safely(ShowStartupPopups);
+        await Safely(InitPopupManager);
         Log.Info("[BJ-SYSTEM] Game launched");
     }
 
@@ -140,7 +140,7 @@ public sealed partial class BlackjackApplication
         QuestManager = new QuestManager(BlackjackConfig.QuestManagerConfig, SDK.GameServer, PlayerProfile, BlackjackAnalytics.Instance);
     }
 
-    static Task ShowStartupPopups()
+    static Task InitPopupManager()
     {
         PopupManager.Instance.RegisterPopup(new BlackjackGDPRPopup(Navigation));
         PopupManager.Instance.RegisterStandardPopups();

@@ -40,7 +40,7 @@ static class Tiles
     {
         var lies = tile.Width > tile.Height;
         var size = lies
-            ? new SKSize(Math.Min(tile.Height * 1.12f, tile.Width * 0.44f), tile.Height)
+            ? new SKSize(Math.Min(tile.Height * 1.24f, tile.Width * 0.44f), tile.Height)
             : new SKSize(tile.Width, Math.Max(tile.Width * Brush.Height / Brush.Width, tile.Height * 0.44f));
         var area = SKRect.Create(tile.Location, size);
         var scale = Math.Max(area.Width / Brush.Width, area.Height / Brush.Height);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>The place of both banners: below the button of the lobby that they speak of.</summary>
+/// <summary>What speaks of other rooms: both banners below the lobby's button, and a new room's name across its cloth.</summary>
 static class TableBannersTemplate
 {
     /// <summary>Over the table's own screen, and below every screen that opens over that.</summary>
@@ -12,10 +12,18 @@ static class TableBannersTemplate
     {
         var play = Banner(style, "PlayBanner", "next", static (label, anim) => new PlayTableBanner { label = label, anim = anim });
         var next = Banner(style, "NextTableBanner", "lock", static (label, anim) => new NextTableBanner { label = label, anim = anim });
-        var place = Flat.New("Place", new Zoomed()).Filling().With(play.Object, next.Object);
+        var welcome = Welcome(style);
+        var place = Flat.New("Place").Filling().With(Flat.New("Zoomed", new Zoomed()).Filling().With(play.Object, next.Object), welcome.Band.Object);
         var manager = new TableBannerManager { playTableBanner = play, nextTableBanner = next };
         return Flat.New("Banners", new Canvas { Order = Order }, new CanvasScaler(), new TouchReceiver(), manager, new BetweenRounds(place))
-            .With(place).WithSounds();
+            .With(place, Flat.New("Welcome", welcome, welcome.Sound)).WithSounds();
+    }
+
+    static RoomWelcome Welcome(Style style)
+    {
+        var band = Controls.New("RoomName", style.Looks.Banner).InWide(Flat.Top, 0, -317, 1240, 170).InTall(Flat.Top, 0, -531, 900, 170);
+        band.Active = false;
+        return new() { Band = band.OnTable().Get<ControlSkin>()!, Sound = GameSounds.Player("glow") };
     }
 
     static T Banner<T>(Style style, string name, string icon, Func<IShowsText, Animator, T> make)

@@ -6,7 +6,8 @@ namespace Blackjack;
 /// <summary>Counts a number of chips up before the player's eyes.</summary>
 public sealed class CountedReward : Component
 {
-    public static readonly Animated<float> Counted = Animated.Number<CountedReward>(static reward => reward.shown, static (reward, part) => reward.Show(part));
+    public static readonly Animated<float> Counted =
+        Animated.Number<CountedReward>(static reward => reward.shown, static (reward, part) => reward.Show(part));
 
     long chips;
     float shown = 1;

@@ -14,24 +14,25 @@ static class LevelUpMotion
     /// <summary>The sound's second chord comes as the medal reaches the button.</summary>
     const float MedalLeaves = 1.36f;
 
-    /// <summary>So that the player sees the top bar, where the medal goes.</summary>
-    const float ThinVeil = 0.3f;
-
     static readonly Animated<float> Value = Animated.Number<ControlSkin>(
         static skin => skin.Face.Value, static (skin, value) => skin.Face = skin.Face with { Value = value });
 
     public static StateMachine Machine => new StateMachine("LevelUp")
         .State("Away")
         .State("Opening", Opening(Length).WithReward(from: 0.62f))
-        .State("Quests", Opening(MedalLeaves).Fade("QuestNews", 0.62f, 0.9f).Call(MedalLeaves, nameof(LevelUpScreenAnimationController.SendMedal)))
-        .State("Sending", new Clip("Sending", 0.3f).Fade("Veil", 0, 0.3f, from: 1, to: ThinVeil).Fade("QuestNews", 0, 0.3f, from: 1, to: 0))
-        .State("Returning", new Clip("Returning", 0.62f).Fade("Veil", 0, 0.25f, from: ThinVeil).WithReward(from: 0))
+        .State("Quests", Opening(MedalLeaves)
+            .Fade("QuestNews", 0.62f, 0.9f)
+            .Fade("QuestButton", 0.9f, 1.2f)
+            .Call(MedalLeaves, nameof(LevelUpScreenAnimationController.SendMedal)))
+        .State("Returning", new Clip("Returning", 0.8f)
+            .Fade("QuestNews", 0, 0.15f, from: 1, to: 0)
+            .Fade("QuestButton", 0.3f, 0.8f, from: 1, to: 0)
+            .WithReward(from: 0.15f))
         .State("Idle", new Clip("There", 0).Show(Keys.From(false), ScreenMotions.Shield))
         .Go("Away", "Quests", on: "Open", when: LevelUpRewardScreen.AnimatorQuestBool)
         .Go("Away", "Opening", on: "Open")
         .Go("Opening", "Idle", exitTime: 1)
-        .Go("Quests", "Sending", exitTime: 1)
-        .Go("Sending", "Returning", on: LevelUpScreenAnimationController.ContinueTrigger)
+        .Go("Quests", "Returning", on: LevelUpScreenAnimationController.ContinueTrigger)
         .Go("Returning", "Idle", exitTime: 1);
 
     static Clip Opening(float seconds) => new Clip("Come", seconds)

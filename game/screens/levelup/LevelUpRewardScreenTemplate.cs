@@ -12,21 +12,24 @@ static class LevelUpRewardScreenTemplate
         var animator = new Animator(LevelUpMotion.Machine) { KeepState = true };
         var rays = Part("Rays", 250, 1200, 1200, Controls.New("Light", Gleams.Rays));
         rays.Active = false;
-        var (questNews, questButton) = (QuestNews(style), TopBarTemplate.InThirdPlace(Flat.New("QuestButton")));
+        var questNews = QuestNews(style);
+
+        // The top bar lies behind the veil, so the medal flies to a likeness of its button.
+        var questButton = TopBarTemplate.InThirdPlace(Controls.New("QuestButton", style.Looks.IconButton, new() { Icon = "lock" }, Hidden()));
         var (reward, table) = (Reward(style), Card(style, "NewTable", Tiles.Of(TableRoom.GardenRoom), "Text/LevelUp_NewTable", ""));
-        var challenge = Card(style, "NewChallenge", Tiles.DailyChallenge, "Text/LevelUp_NowOpen", "Text/LobbyScreen_DailyChallenge");
+        var challenge = Card(style, "NewChallenge", Tiles.DailyChallenge, "Text/LevelUp_NowOpen", "Text/DailyChallenge");
         var (claim, twice) = (style.PrimaryButton("Claim", ""), style.QuietButton("DoubleChips", "", "video"));
         var proceed = style.PrimaryButton("Continue", "Text/LevelUp_Continue").At(Flat.Middle, 0, 0, 360, 92);
         var rewardButtons = Flat.New("RewardButtons").Filling().With(Side(claim, -1), Side(twice, 1));
-        var video = style.Quiet.Label("Text/LevelUp_WatchVideo", TextAlign.Middle).InWide(Flat.Bottom, 0, -86, 860, 72).InTall(Flat.Top, 0, 92, 600, 80);
+        var video = style.Quiet.Label("Text/LevelUp_WatchVideo", TextAlign.Middle)
+            .InWide(Flat.Bottom, 0, -86, 860, 72).InTall(Flat.Top, 0, 92, 600, 80);
         var parts = Flat.New("Parts").InWide(Flat.Middle, 0, 0, 1333, 1000).InTall(Flat.Middle, 0, 0, 666, 1185).With(
             Part("Pool", 690, 840, 500, Controls.New("Dark", style.Looks.Pool)),
             rays,
             Part("Medal", 234, 320, 320, Controls.New("Level", Medal.Look(style)), Controls.New("Gleam", Gleams.OverMedal)),
             Part("Words", 512, 640, 110, Controls.New("Title", style.Looks.Display, new() { Text = "Text/LevelUp_Title" }))
                 .With(style.Rule().At(Flat.Bottom, 0, -19, 460, 12)),
-            Flat.New("News", Hidden(), new ColumnsLayout { Spacing = 16, Alignment = Flat.Top, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true })
-                .InWide(Flat.Top, 0, -610, 736, 136).InTall(Flat.Top, 0, -606, 625, 350).With(reward, table, challenge),
+            News().With(reward, table, challenge),
             questNews,
             Flat.New("Buttons", Hidden()).InWide(Flat.Top, 0, -778, 736, 92).InTall(Flat.Bottom, 0, 22, 625, 92)
                 .With(Flat.New("Choices", new CanvasGroup()).Filling().With(rewardButtons, proceed), video));
@@ -54,13 +57,16 @@ static class LevelUpRewardScreenTemplate
         claim.OnClick(screen.OnClickClaim);
         twice.OnClick(screen.OnClickDoubleChips);
         proceed.OnClick(screen.OnClickContinue);
+        var likeness = questButton.Get<ControlSkin>()!;
+        screen.QuestLevelUpAnimator.OnMedalArriveAtDestination += () => likeness.Face = new() { Icon = "quest" };
         var veil = style.Veil();
         veil.Add(Hidden());
         var made = Flat.New("LevelUpReward", screen, screen.sfxCommonLevelUp, screen.sfxQuestLevelUp, screen.QuestLevelUpAnimator, animator);
         made.Add(new HapticFeedbackEngineEventAdaptor(HapticFeedbackProvider.Shared));
 
         // A click before the buttons are there jumps to the end, and presses nothing.
-        var shield = Flat.New(ScreenMotions.Shield, new Picture(Color.Clear), new Button()).Filling().OnClick(() => NavigationScreen.FinishAnimations(made));
+        var shield = Flat.New(ScreenMotions.Shield, new Picture(Color.Clear), new Button()).Filling()
+            .OnClick(() => NavigationScreen.FinishAnimations(made));
         return made.Filling().With(veil, Flat.New("Zoomed", new Zoomed()).Filling().With(parts), questButton, shield);
     }
 
@@ -73,25 +79,32 @@ static class LevelUpRewardScreenTemplate
         return Flat.New(name, Hidden()).At(Flat.Top, 0, (height / 2) - below, width, height).With(content);
     }
 
+    /// <summary>The reward and what has opened: side by side in a wide window, one below the other in a tall one.</summary>
+    static SceneObject News()
+    {
+        var layout = new ColumnsLayout { Spacing = 16, Alignment = Flat.Top, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true };
+        return Flat.New("News", Hidden(), layout, new ColumnForEach())
+            .InWide(Flat.Top, 0, -610, 736, 136).InTall(Flat.Top, 0, -606, 625, 440);
+    }
+
     static SceneObject Side(SceneObject button, int side) =>
         button.InWide(Flat.Middle, 188 * side, 0, 360, 92, textSize: 36).InTall(Flat.Middle, 159 * side, 0, 307, 92, textSize: 32);
 
     static SceneObject Reward(Style style)
     {
-        var chips = style.Amount("Chips", "").Stretched(Flat.Bottom, 12, 76);
+        var chips = style.Amount("Chips", "").Stretched(Flat.Top, 48, 76);
         chips.Add(new CountedReward());
-        return Flat.New("Reward", new LayoutElement { PreferredWidth = 1, MinHeight = 126, PreferredHeight = 136 })
-            .With((style.Quiet with { Size = 28 }).Label("Text/LevelUp_Reward", TextAlign.Middle).Stretched(Flat.Top, 0, 40), chips);
+        return Flat.New("Reward", new LayoutElement { PreferredWidth = 1, MinHeight = 126, PreferredHeight = 136, TallHeight = 150 })
+            .With((style.Quiet with { Size = 28 }).Label("Text/LevelUp_Reward", TextAlign.Middle, TextFlow.Label).Stretched(Flat.Top, 0, 40), chips);
     }
 
     /// <summary>A place that has opened: its picture at the left, two lines beside it.</summary>
     static SceneObject Card(Style style, string name, ControlLook picture, string caption, string title)
     {
-        var words = Flat.New("Lines").Filling(right: 12).With(
-            (style.Quiet with { Size = 23 }).Label(caption, flow: TextFlow.Label).Stretched(Flat.Top, 0, 32),
-            style.Heading.Label(title, flow: TextFlow.Label).Stretched(Flat.Bottom, 0, 62));
-        (words.Place().AnchorMin, words.Place().AnchorMax) = (new(0.44f, 0.5f), new(1, 0.5f));
-        words.Place().SizeDelta = new(-12, 88);
+        var words = Flat.New("Lines").Filling(right: 12).With(Flat.New("Larger", new Zoomed()).Filling().With(
+            (style.Quiet with { Size = 23 }).Label(caption, flow: TextFlow.Label).Stretched(Flat.Middle, -28, 32),
+            style.Heading.Label(title, flow: TextFlow.Label).Stretched(Flat.Middle, 17, 62)));
+        words.Place().AnchorMin = new(0.46f, 0);
         var card = Controls.New(name, picture).With(words);
         card.Add(new LayoutElement { PreferredWidth = 1, MinHeight = 100, PreferredHeight = 190 });
         return card;
@@ -118,4 +131,14 @@ static class LevelUpRewardScreenTemplate
         shine = medal.Find("Shine")!.Transform,
         shineMoveFromTo = new(-40, 40),
     };
+
+    /// <summary>Makes the row as wide as a button for each thing that it shows.</summary>
+    sealed class ColumnForEach : Component
+    {
+        protected override void OnStart()
+        {
+            var places = Get<TwoPlaces>()!;
+            places.Wide = places.Wide with { Width = (376 * Transform.Children.Count(static child => child.Object.Active)) - 16 };
+        }
+    }
 }

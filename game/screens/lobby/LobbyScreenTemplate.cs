@@ -17,21 +17,23 @@ static class LobbyScreenTemplate
 
     public static SceneObject Build(Style style)
     {
-        var row = Flat.New("Tables", new HorizontalLayout { Spacing = BetweenTiles, Alignment = Flat.Left }, new FitToContent { Width = Fit.Preferred })
-            .At(Flat.Left, 0, 0, 0, TileTemplate.Height);
+        var layout = new HorizontalLayout { Spacing = BetweenTiles, Alignment = Flat.Left };
+        var row = Flat.New("Tables", layout, new FitToContent { Width = Fit.Preferred }).At(Flat.Left, 0, 0, 0, TileTemplate.Height);
         var (previous, next) = (style.IconButton("Previous", "back"), style.IconButton("Next", "next"));
         var pages = new PageView(row) { Centered = true, Previous = previous.Get<Button>(), Next = next.Get<Button>() };
         var daily = TileTemplate.DailyChallenge(style)
             .InWide(Flat.TopRight, -28, -TilesTop, 288, TileTemplate.Height).InTall(Flat.Top, 0, -960, 625, 204);
         var dots = Controls.New("Dots", Tiles.Dots).At(Flat.Top, 0, -872, 150, 68);
-        var backdrop = Color.Black.Faded(0.5f);
+
+        // A strip of the backdrop itself, darkened as much, whose sides fade.
         var softEdge = Flat.New("SoftEdge", new GlassPane { SideFade = 0.5f, Tint = Color.Hex(0x808080), Touchable = false })
             .At(Flat.TopRight, 28, Air - TilesTop, 56, TileTemplate.Height + (2 * Air));
-        var carousel = Flat.New("Carousel", new Carousel { pages = pages, dots = dots.Get<ControlSkin>()!, dailyChallenge = daily, softEdge = softEdge })
-            .Filling().With(
-                Flat.New("Pages", new Picture(Color.Clear), new Mask(), pages).Stretched(Flat.Top, TilesTop - Air, TileTemplate.Height + (2 * Air)).With(row),
-                softEdge,
-                dots.With(previous.At(Flat.Left, -80, 0, 68, 68), next.At(Flat.Right, 80, 0, 68, 68)));
+        var motion = new Carousel { pages = pages, dots = dots.Get<ControlSkin>()!, dailyChallenge = daily, softEdge = softEdge };
+        var carousel = Flat.New("Carousel", motion).Filling().With(
+            Flat.New("Pages", new Picture(Color.Clear), new Mask(), pages)
+                .Stretched(Flat.Top, TilesTop - Air, TileTemplate.Height + (2 * Air)).With(row),
+            softEdge,
+            dots.With(previous.At(Flat.Left, -80, 0, 68, 68), next.At(Flat.Right, 80, 0, 68, 68)));
 
         var screen = new LobbyScreen
         {
@@ -41,7 +43,7 @@ static class LobbyScreenTemplate
             scrollSnap = pages,
         };
         var veil = style.Veil();
-        veil.Get<Picture>()!.Tint = backdrop;
+        veil.Get<Picture>()!.Tint = Color.Black.Faded(0.5f);
         var parts = Flat.New("Parts", new Zoomed()).Filling().With(
             Flat.New("Stage").Stretched(Flat.Middle, 0, 1000).With(carousel, daily),
             style.IconButton("Close", "close").OnClick(screen.Close).InWide(Flat.TopLeft, 28, -22, 68, 68).InTall(Flat.TopLeft, 21, -22, 68, 68),

@@ -64,6 +64,7 @@ public sealed class LobbyTileCell : ListViewCell<RegularGameTableConfig>
             (false, true) => Localization.Text.LobbyInsuranceAvailable,
             _ => Localization.Text.LobbyHintsAndInsuranceAvailable,
         };
-        availableLabel.Text = table.HintsAvailable || table.InsuranceAvailable ? Localization.Text.LobbyAvailable : Localization.Text.LobbyUnavailable;
+        var hasAids = table.HintsAvailable || table.InsuranceAvailable;
+        availableLabel.Text = hasAids ? Localization.Text.LobbyAvailable : Localization.Text.LobbyUnavailable;
     }
 }

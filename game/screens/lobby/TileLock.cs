@@ -10,6 +10,7 @@ public sealed class TileLock : Component
 
     public required SceneObject lockContainer;
     public required IShowsText unlockLevelLabel;
+    public required CanvasGroup colours;
     public required CanvasGroup words;
     public required CanvasGroup play;
 
@@ -18,6 +19,8 @@ public sealed class TileLock : Component
         lockContainer.Active = locked;
         unlockLevelLabel.Text = Localization.Mask.LobbyTableUnlocksAtLevelMask.With(unlockLevel);
         words.Alpha = locked ? Dimmed : 1;
-        play.Alpha = locked ? 0 : 1;
+
+        // What is covered need not be painted.
+        play.Alpha = colours.Alpha = locked ? 0 : 1;
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Blackjack.Look;
 using Engine;
+using Kestrune.Sound;
 
 namespace Blackjack.Lobby;
 
@@ -58,7 +59,7 @@ static class TileTemplate
     /// <summary>Upright beside the tables in a wide window; in a tall one it lies below them, and needs no Play.</summary>
     public static SceneObject DailyChallenge(Style style)
     {
-        var name = style.Heading.Label("Text/LobbyScreen_DailyChallenge", TextAlign.Middle, TextFlow.Label)
+        var name = style.Heading.Label("Text/DailyChallenge", TextAlign.Middle, TextFlow.Label)
             .InWide(Flat.Top, 0, -312, 250, 100, textSize: 36).InTall(Flat.TopRight, -24, -12, 360, 54, textSize: 34);
         name.Get<Label>()!.Format = name.Get<Label>()!.Format with { Leading = 1.15f };
         var facts = new[] { "Text/LobbyScreen_Date", "Text/LobbyScreen_Reward", "Text/LobbyScreen_DaysPassed" }
@@ -90,15 +91,17 @@ static class TileTemplate
             Controls.New("LockedPicture", picture, new() { On = true }, new CanvasGroup()).Filling(),
             Controls.New("Seal", Tiles.Seal, behaviour: new CanvasGroup()),
             level);
+        var colours = Flat.New("Picture", new ControlSkin(picture)).Filling();
         var tileLock = new TileLock
         {
             lockContainer = locked,
             unlockLevelLabel = level.Get<Label>()!,
+            colours = colours.Add(new CanvasGroup()),
             words = words.Add(new CanvasGroup()),
             play = play.Add(new CanvasGroup()),
         };
         return Flat.New(name, new Button { Skin = play.Get<ControlSkin>() }, tileLock).With(
-            Flat.New(Body, new CanvasGroup()).Filling().With(Flat.New("Picture", new ControlSkin(picture)).Filling(), locked, words.Filling(), play));
+            Flat.New(Body, new CanvasGroup()).Filling().With(colours, locked, words.Filling(), play));
     }
 
     static SceneObject Play(ControlLook look, string name) => Controls.New(name, look, new() { Text = "Text/Common_Play", TextSize = 34 });
@@ -123,6 +126,7 @@ static class TileTemplate
             .Scale(Keys.From(Vector3.One).To(0.2f, new(1.25f)).To(0.4f, new(1.5f), Ease.In), on: "Seal")
             .Change(alpha, Keys.From(1f).HoldTo(0.2f).To(0.4f, 0), on: "Seal")
             .Change(alpha, Keys.From(1f).HoldTo(0.2f).To(0.4f, 0), on: "UnlockLevel")
+            .Change(alpha, Keys.From(1f), on: "Picture")
             .Change(alpha, Keys.From(1f).HoldTo(0.3f).To(0.9f, 0, Ease.InOut), on: "LockedPicture")
             .Change(alpha, Keys.From(TileLock.Dimmed).HoldTo(0.3f).To(0.9f, 1), on: "Words")
             .Change(alpha, Keys.From(0f).HoldTo(0.3f).To(0.7f, 1).HoldTo(1.1f).To(2, 0, Ease.InOut), on: "Shine")
@@ -131,9 +135,9 @@ static class TileTemplate
             .Call(0.3f, nameof(UnlockSound.OnUnlocked));
     }
 
-    sealed class UnlockSound(Kestrune.Sound.SoundEffectPlayer sound) : Component
+    sealed class UnlockSound(SoundEffectPlayer sound) : Component
     {
-        readonly Kestrune.Sound.SoundEffectPlayer sound = sound;
+        readonly SoundEffectPlayer sound = sound;
 
         public void OnUnlocked() => sound.Play();
     }

@@ -132,6 +132,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         TopBar.XpFillAnimationProgressing += filling => levelUpInProgress = filling;
         TopBar.AdsRemovalButtonClicked += OnClickAdsRemoval;
         profile.LevelUp += OnLevelUp;
+        profile.TableUnlocked += OnTableUnlocked;
         ListenToQuests();
         DisableAutoDeal();
         ShowMode(MainScreenMode.Bet);
@@ -142,6 +143,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         if (Intent == null!) return;
         Ads.InterstitialShown -= UpdateAdsRemovalButton;
         profile.LevelUp -= OnLevelUp;
+        profile.TableUnlocked -= OnTableUnlocked;
         LeaveQuests();
     }
 

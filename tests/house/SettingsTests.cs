@@ -1,0 +1,94 @@
+using System.Text;
+using Blackjack;
+using Engine;
+using Tests.App;
+using Tests.Screens;
+using Xunit;
+using static Tests.House.HouseGuest;
+
+namespace Tests.House;
+
+public sealed class SettingsTests
+{
+    [Fact]
+    public void Looking_changes_nothing_and_a_switch_counts_at_once()
+    {
+        using var game = new PlayedGame();
+        var events = new EventLog();
+        game.Play("tap Settings", "tap ExplainInsurance", "tap Explanation", "tap MustHitSoft17", "tap Languages", "tap Japanese", "tap Back");
+        Assert.Equal(
+            ["Settings_Open", "Settings_HitSoft17_On"],
+            events.Lines.Where(static line => line.StartsWith("Settings", StringComparison.Ordinal)));
+        Assert.StartsWith("バージョン", game.Headless.Game.Canvases.TextOf("Version"), StringComparison.Ordinal);
+        game.KillAndRestart();
+        Assert.True(BlackjackApplication.GameSettings.DealerHitSoft17);
+    }
+
+    [Fact]
+    public void Rules_that_a_table_or_the_challenge_fixes_cannot_be_changed()
+    {
+        using var game = new PlayedGame();
+        string[] switches = ["MustHitSoft17", "Insurance", "AutoHints", "CardScore"];
+        foreach (var (inChallenge, aids, free) in new[] { (true, true, "Insurance CardScore"), (false, false, "MustHitSoft17 CardScore") })
+        {
+            var table = BlackjackApplication.Instance.TableConfig!;
+            table.HintsAvailable = table.InsuranceAvailable = aids;
+            game.Navigation.Push<SettingsScreen, SettingsScreenIntent>(new(inChallenge));
+            game.Run(seconds: 0.5);
+            Assert.Equal(free, string.Join(' ', switches.Where(game.CanTap)));
+            game.Play("tap ExplainMustHitSoft17", "key Escape", "wait 0.5");
+        }
+    }
+
+    [Fact]
+    public void A_reset_leads_to_the_first_table_and_the_next_one_has_to_wait()
+    {
+        using var game = AtLevel(5);
+        Profile.Credit = 99;
+        game.Play("tap Lobby", "tap Table_Library", "tap Settings", "tap ResetGame", "tap Reset", "wait 2");
+        Assert.Equal((1, 2500, "GardenRoom"), (Profile.Level, Profile.Credit, Profile.LastPlayedTableId));
+        game.ExpectBackAtTable();
+
+        game.Play("tap Settings", "tap ResetGame", "wait 1");
+        Assert.Matches(@" 00:59:5\d", game.Headless.Game.Canvases.TextOf("Text"));
+        foreach (var (seconds, text) in new[] { (90_001, "01:01:00:00"), (2, "00:00:01") })
+        {
+            game.Navigation.Push<ResetGameScreen, ResetGameIntent>(new(null, seconds));
+            game.Run(seconds: 0.6);
+            Assert.Contains(text, game.Headless.Game.Canvases.TextOf("Text"), StringComparison.Ordinal);
+            Assert.False(game.CanTap("Reset"));
+        }
+
+        game.Run(seconds: 2);
+        Assert.True(game.CanTap("Reset"));
+    }
+
+    [Fact]
+    public void The_small_print_is_served_by_the_games_own_server()
+    {
+        using var game = new PlayedGame();
+        var pages = game.OpenedPages();
+        game.Play("tap Settings", "tap TermsAndConditions", "tap PrivacyPolicy");
+        foreach (var (page, says) in pages.Zip(["Chips have no value", "Nothing leaves this computer"]))
+        {
+            var answer = game.Headless.ResultOf(game.Server.Answer(new("GET", page, [])))!;
+            Assert.True(page.IsLoopback);
+            Assert.Contains(says, Encoding.UTF8.GetString(answer.Body), StringComparison.Ordinal);
+        }
+
+        Assert.Equal(2, pages.Count);
+    }
+
+    [Fact]
+    public void The_eighth_tap_on_the_version_leaves_the_settings_and_from_then_on_the_first()
+    {
+        using var game = new PlayedGame();
+        game.Play(["tap Settings", .. Enumerable.Repeat("tap Version", 7)]);
+        Assert.Equal("GameScreen Settings", game.Screens());
+        game.Play("tap Version", "wait 1");
+        Assert.DoesNotContain("Settings", game.Screens(), StringComparison.Ordinal);
+        game.Navigation.Push<SettingsScreen, SettingsScreenIntent>(new(false));
+        game.Play("tap Version", "wait 1");
+        Assert.DoesNotContain("Settings", game.Screens(), StringComparison.Ordinal);
+    }
+}
