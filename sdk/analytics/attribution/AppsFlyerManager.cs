@@ -15,6 +15,13 @@ public partial class AppsFlyerManager
     readonly StoredAttribution stored = new("AppsFlyer");
     readonly RemoteConfigConfigProvider<GcProEventConfig?[]> gcProRemoteConfigProvider = new(GcProEventConfig.Key);
 
+    /// <summary>What AppsFlyer has found out about the install. Like the other two, it is told only in a build with the library.</summary>
+    public event Action<Dictionary<string, object?>>? OnConversionDataReceived;
+
+    public event Action<Dictionary<string, object?>>? OnAppOpenAttribution;
+
+    public event Action<Dictionary<string, object?>>? OnDeepLinkActivated;
+
     /// <summary>Set by the ads module, which counts for that event itself.</summary>
     public bool DisablePlatformGcProEvent { get; set; }
 
@@ -76,4 +83,10 @@ public partial class AppsFlyerManager
         SDKCore.Analytics.LogEvent(AttributionEvents.GcPro);
         GcProProgress.IsEventLogged = true;
     }
+
+    protected void TellConversionData(Dictionary<string, object?> data) => OnConversionDataReceived?.Invoke(data);
+
+    protected void TellAppOpenAttribution(Dictionary<string, object?> data) => OnAppOpenAttribution?.Invoke(data);
+
+    protected void TellDeepLink(Dictionary<string, object?> data) => OnDeepLinkActivated?.Invoke(data);
 }
