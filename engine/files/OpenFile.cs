@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed class OpenFile : IDisposable
 {
+    static readonly byte[] Zeros = new byte[64 * 1024];
+
     readonly RunningGame game = RunningGame.Current;
     readonly string path;
     readonly FileStream stream;
@@ -41,11 +43,20 @@ public sealed class OpenFile : IDisposable
         stream.Write(content);
     }
 
-    /// <summary>What is added is all zeros.</summary>
-    public void Resize(long length)
+    /// <summary>Writes zeros. A file that is only made longer takes no room yet, and could not be filled once the disk is full.</summary>
+    public void Reserve(long position, long count)
     {
         game.Files.AboutToTouch(path);
-        stream.SetLength(length);
+        for (var done = 0L; done < count; done += Zeros.Length)
+        {
+            RandomAccess.Write(stream.SafeFileHandle, Zeros.AsSpan(0, (int)Math.Min(Zeros.Length, count - done)), position + done);
+        }
+    }
+
+    public void Truncate()
+    {
+        game.Files.AboutToTouch(path);
+        stream.SetLength(0);
     }
 
     /// <summary>Does not wait for the disk.</summary>

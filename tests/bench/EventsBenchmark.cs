@@ -18,7 +18,7 @@ public sealed class EventsBenchmark : IBenchmark
     {
         yield return new("events_per_second", EventsPerSecond(), "events/s");
         yield return new("event_cost_per_round", MillisecondsPerRound(), "ms");
-        yield return new("events_through_troubles", EventSoak.Run(events: 100_000), "of 100000; the others lay in files that were spoilt");
+        yield return new("events_through_troubles", EventSoak.Run(events: 100_000), "of 100000; the others were spoilt or found no room");
     }
 
     static double EventsPerSecond()

@@ -5,7 +5,8 @@ namespace KestRune.Analytics;
 
 /// <summary>
 /// Records of bytes in one file, first in, first out: a header, then a ring that doubles when a record does not fit. Each
-/// record is its length and its bytes, and is never split. The header is written last, so a kill leaves the queue as it was.
+/// record is its length and its bytes, and is never split. The header is written last, so a kill or a write that fails leaves
+/// the queue as it was.
 /// </summary>
 public sealed class BinaryQueue(bool forceFlush, string path) : IDisposable
 {
@@ -55,8 +56,8 @@ public sealed class BinaryQueue(bool forceFlush, string path) : IDisposable
         var fresh = path + ".tmp";
         using (var made = new OpenFile(fresh))
         {
-            made.Resize(0);
-            made.Resize(TotalFileSize);
+            made.Truncate();
+            made.Reserve(0, TotalFileSize);
             header.WriteTo(made);
             made.Flush();
         }
@@ -74,22 +75,21 @@ public sealed class BinaryQueue(bool forceFlush, string path) : IDisposable
             // Records that are straightened out may reach so far that one doubling is not enough even for a small one.
             do Expand();
             while (header.LastElementEnd + size > TotalFileSize);
-        }
-        else if (wraps)
-        {
-            header.LastElementEnd = Start;
+            wraps = false;
         }
 
+        var next = header;
+        if (wraps) next.LastElementEnd = Start;
         var element = new byte[size];
         BinaryPrimitives.WriteInt32LittleEndian(element, (int)stream.Length);
         stream.Position = 0;
         stream.ReadExactly(element.AsSpan(LengthSize));
-        Opened.Write(header.LastElementEnd, element);
+        Opened.Write(next.LastElementEnd, element);
 
-        header.LastElementEnd += size;
-        if (!Ringed) header.LastUnringedElementEnd = header.LastElementEnd;
-        header.ElementCount++;
-        WriteHeader();
+        next.LastElementEnd += size;
+        if (!next.Ringed) next.LastUnringedElementEnd = next.LastElementEnd;
+        next.ElementCount++;
+        WriteHeader(next);
     }
 
     /// <summary>Gives each record to the action, oldest first, which has to read exactly its bytes.</summary>
@@ -117,8 +117,9 @@ public sealed class BinaryQueue(bool forceFlush, string path) : IDisposable
 
         if (count < 0) throw new ArgumentException("You tried to dequeue negative number of events. This is not allowed.");
         DequeueDebugData = $"{GetDebugData()} dequeueCount: {count}";
-        for (var i = 0; i < count; i++) RemoveFirst(ref header);
-        WriteHeader();
+        var next = header;
+        for (var i = 0; i < count; i++) RemoveFirst(ref next);
+        WriteHeader(next);
     }
 
     public void Delete()
@@ -186,22 +187,24 @@ public sealed class BinaryQueue(bool forceFlush, string path) : IDisposable
 
     void Expand()
     {
-        Opened.Resize(TotalFileSize + header.BufferSize);
+        Opened.Reserve(TotalFileSize, header.BufferSize);
+        var next = header;
         if (Ringed)
         {
             var wrapped = new byte[header.LastElementEnd - Start];
             Opened.Read(Start, wrapped);
             Opened.Write(header.LastUnringedElementEnd, wrapped);
-            header.LastElementEnd = header.LastUnringedElementEnd += wrapped.Length;
+            next.LastElementEnd = next.LastUnringedElementEnd += wrapped.Length;
         }
 
-        header.BufferSize *= 2;
-        WriteHeader();
+        next.BufferSize *= 2;
+        WriteHeader(next);
     }
 
-    void WriteHeader()
+    void WriteHeader(QueueHeader next)
     {
-        header.WriteTo(Opened);
+        next.WriteTo(Opened);
         if (forceFlush) Opened.Flush();
+        header = next;
     }
 }

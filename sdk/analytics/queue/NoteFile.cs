@@ -5,12 +5,12 @@ namespace KestRune.Analytics;
 
 /// <summary>
 /// A few numbers in a tiny file, for what a kill must not lose although the stored settings follow only later. Changing one
-/// allocates nothing. When the file fails they live in memory, and the next run goes by the stored settings alone.
+/// allocates nothing. While the file fails they live in memory, and the next run goes by the stored settings.
 /// </summary>
 sealed class NoteFile
 {
     readonly byte[] numbers;
-    OpenFile? file;
+    readonly OpenFile? file;
 
     /// <param name="count">How many numbers there are. Each is 0 until it is set.</param>
     public NoteFile(string name, int count)
@@ -23,7 +23,8 @@ sealed class NoteFile
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            GiveUp();
+            file?.Dispose();
+            file = null;
         }
     }
 
@@ -40,14 +41,8 @@ sealed class NoteFile
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                GiveUp();
+                // The next change writes all numbers again.
             }
         }
-    }
-
-    void GiveUp()
-    {
-        file?.Dispose();
-        file = null;
     }
 }

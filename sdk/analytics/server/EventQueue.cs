@@ -4,12 +4,18 @@ using Engine;
 namespace KestRune.Analytics;
 
 /// <summary>
-/// The events that the server has not taken yet, in memory and in a file for the next run. When the file fails, they go on
-/// in memory alone.
+/// The events that the server has not taken yet, in memory and in a file for the next run. While the disk is full the file
+/// keeps what it has, and it catches up at the first change or pause that finds room.
 /// </summary>
 sealed class EventQueue(string fileName, byte recordVersion, Func<BinaryReader, Stat> readRecord, Kestrune.Logging.ILogger logger)
 {
     readonly Queue<Stat> events = [];
+
+    /// <summary>The newest events, which the file does not have yet.</summary>
+    readonly Queue<Stat> unsaved = [];
+
+    /// <summary>How many of the file's oldest records the server has taken.</summary>
+    int sentButInFile;
 
     /// <summary>Told while <see cref="BinaryQueue"/> is still the one that failed, like <see cref="SaveFailed"/>.</summary>
     public event Action<Exception>? LoadFailed;
@@ -30,6 +36,7 @@ sealed class EventQueue(string fileName, byte recordVersion, Func<BinaryReader, 
     public bool Load(bool forceFlush)
     {
         var path = Path.Combine(RunningGame.Current.Files.DataFolder, fileName);
+        RunningGame.Current.Lifecycle.PauseChanged += OnPauseChanged;
         try
         {
             BinaryQueue = new BinaryQueue(forceFlush, path);
@@ -51,10 +58,9 @@ sealed class EventQueue(string fileName, byte recordVersion, Func<BinaryReader, 
     /// <summary>False for an event that cannot be written as JSON: it is dropped, since it would hold up all others.</summary>
     public bool Add(Stat stat)
     {
-        MemoryStream record;
         try
         {
-            record = StatRecord.Write(stat, recordVersion);
+            _ = stat.Json;
         }
         catch (Exception error)
         {
@@ -63,7 +69,9 @@ sealed class EventQueue(string fileName, byte recordVersion, Func<BinaryReader, 
         }
 
         events.Enqueue(stat);
-        if (!stat.WarningEvent) SaveQueue(file => file.Add(record));
+        if (stat.WarningEvent) return true;
+        unsaved.Enqueue(stat);
+        SaveQueue();
         return true;
     }
 
@@ -71,27 +79,37 @@ sealed class EventQueue(string fileName, byte recordVersion, Func<BinaryReader, 
 
     public void RemoveOldest(int count)
     {
-        var inFile = 0;
         for (var i = 0; i < count; i++)
         {
-            if (!events.Dequeue().WarningEvent) inFile++;
+            var sent = events.Dequeue();
+            if (unsaved.TryPeek(out var first) && first == sent) unsaved.Dequeue();
+            else if (!sent.WarningEvent) sentButInFile++;
         }
 
-        SaveQueue(file => file.Dequeue(inFile));
+        SaveQueue();
     }
 
-    void SaveQueue(Action<BinaryQueue> change)
+    void OnPauseChanged(bool paused)
+    {
+        if (paused && (unsaved.Count > 0 || sentButInFile > 0)) SaveQueue();
+    }
+
+    void SaveQueue()
     {
         var timer = WorkTimer.Start();
         try
         {
-            if (BinaryQueue != null) change(BinaryQueue);
+            if (BinaryQueue != null) CatchUp(BinaryQueue);
+        }
+        catch (Exception error) when (error is (IOException and not EndOfStreamException) or UnauthorizedAccessException)
+        {
+            SaveFailed?.Invoke(error);
         }
         catch (Exception error)
         {
             SaveFailed?.Invoke(error);
 
-            // The file no longer follows the queue, and the next run would send its events a second time.
+            // Something has spoilt the file, so it can never follow the queue again.
             TryWithFile(BinaryQueue!.Delete);
             DropFile();
         }
@@ -99,6 +117,18 @@ sealed class EventQueue(string fileName, byte recordVersion, Func<BinaryReader, 
         var time = timer.Elapsed;
         logger.Verbose?.Log(string.Create(CultureInfo.InvariantCulture, $"Saving {Count} event queue took {time.TotalMilliseconds} ms"));
         Saved?.Invoke(time);
+    }
+
+    // Removing comes first: it needs no room, and makes some.
+    void CatchUp(BinaryQueue file)
+    {
+        if (sentButInFile > 0) file.Dequeue(sentButInFile);
+        sentButInFile = 0;
+        while (unsaved.TryPeek(out var stat))
+        {
+            file.Add(StatRecord.Write(stat, recordVersion));
+            unsaved.Dequeue();
+        }
     }
 
     void StartAnew(bool forceFlush, string path)

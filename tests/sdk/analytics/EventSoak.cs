@@ -6,7 +6,7 @@ namespace Tests.Sdk.Analytics;
 
 /// <summary>
 /// Numbered events through both pipelines, while the game is killed, the disk fills up, files are spoilt and the server fails.
-/// Only what lay in a file when it was spoilt may be missing.
+/// Only what lay in a file when it was spoilt may be missing, and what found no room before the game was killed.
 /// </summary>
 sealed class EventSoak : IDisposable
 {
@@ -18,6 +18,7 @@ sealed class EventSoak : IDisposable
     readonly Dictionary<string, Queue<int>> onTheWay = Files.ToDictionary(file => file, _ => new Queue<int>());
     readonly Dictionary<int, int> numbersById = [];
     readonly HashSet<int> mayBeLost = [];
+    readonly HashSet<int> withoutRoom = [];
     int logged;
 
     /// <returns>How many arrived.</returns>
@@ -36,17 +37,24 @@ sealed class EventSoak : IDisposable
         for (var run = 1; logged < events; run++)
         {
             game.Headless.FrameTime = TimeSpan.FromSeconds(1);
-            var diskFills = run % 5 == 0;
+            var diskFills = run % 3 == 0;
+            var staysFull = diskFills && chance.Next(2) == 0;
             for (var burst = 0; burst < 3; burst++)
             {
                 game.Run(chance.Next(30));
-                if (diskFills && burst == 1) game.DiskTrouble = _ => throw new IOException("No room");
+                if (diskFills && burst == 1) game.DiskTrouble = FailNowAndThen;
                 LogSome(Math.Min(chance.Next(events < 10_000 ? 150 : 600), events - logged));
             }
 
-            if (diskFills) OutlastFullDisk();
+            if (staysFull) mayBeLost.UnionWith(withoutRoom);
+            game.DiskTrouble = null;
+            withoutRoom.Clear();
+            if (diskFills && !staysFull) game.GoAway(seconds: 1);
             TakeArrived();
-            game.KillAndRestart(run % 4 == 0 && !diskFills ? Spoil : null, afterSeconds: chance.Next(600));
+            game.KillAndRestart(run % 4 == 0 ? Spoil : null, afterSeconds: chance.Next(600));
+
+            // Otherwise the queues only grow, and a spoilt file excuses most of the events.
+            if (run % 4 == 3) Drain();
         }
 
         Drain();
@@ -59,6 +67,7 @@ sealed class EventSoak : IDisposable
         {
             var file = Files[chance.Next(Files.Length)];
             onTheWay[file].Enqueue(++logged);
+            if (game.DiskTrouble != null) withoutRoom.Add(logged);
             Log(file, file, new() { ["number"] = logged, ["filling"] = new string('x', chance.Next(chance.Next(1_500) + 1)) });
         }
     }
@@ -70,12 +79,10 @@ sealed class EventSoak : IDisposable
         ((Damage)chance.Next(Enum.GetValues<Damage>().Length)).DoTo(game.PathOf(file));
     }
 
-    // Meanwhile the events are in memory only, and so is the last id until the settings have been saved again.
-    void OutlastFullDisk()
+    // Any step of a change may be the one that fails.
+    void FailNowAndThen(string file)
     {
-        Drain();
-        game.DiskTrouble = null;
-        game.Run(seconds: 12);
+        if (Files.Contains(file) && chance.Next(2) == 0) throw new IOException("No room");
     }
 
     void Drain()

@@ -56,8 +56,31 @@ public sealed class QueueTroubleTests
         game.DiskTrouble = null;
         game.Run(seconds: 16);
         Assert.Equal(["A", "Analytics_SaveQueue_TooMuchTime", "B", "C", "Analytics_SaveQueue_Exception", "D"], game.ArrivedNames);
-        Assert.False(File.Exists(game.PathOf(CoreFile)));
         Assert.DoesNotContain(game.Headless.Lines, line => line.Kind is JournalKind.Error or JournalKind.Exception);
+    }
+
+    [Theory]
+    [InlineData(CoreFile, "still full", "Before")]
+    [InlineData(ModuleFile, "still full", "Before")]
+    [InlineData(CoreFile, "another event", "Before During After")]
+    [InlineData(ModuleFile, "a pause", "Before During")]
+    [InlineData(ModuleFile, "sent meanwhile", "Before During After")]
+    public void A_full_disk_costs_no_event_that_was_stored_and_the_file_catches_up(string file, string beforeTheKill, string arrived)
+    {
+        using var game = new ReportingGame();
+        game.Settle();
+        Log(file, "Before");
+        game.DiskTrouble = _ => FailFor(true);
+        Log(file, "During");
+        if (beforeTheKill == "sent meanwhile") game.Run(seconds: 16);
+        if (beforeTheKill != "still full") game.DiskTrouble = null;
+        if (beforeTheKill == "a pause") game.GoAway(seconds: 1);
+        else if (beforeTheKill != "still full") Log(file, "After");
+
+        game.KillAndRestart(_ => game.DiskTrouble = null);
+        game.Run(seconds: 5);
+
+        Assert.Equal(arrived.Split(' '), game.ArrivedNames.Where(name => name is "Before" or "During" or "After"));
     }
 
     [Fact]
