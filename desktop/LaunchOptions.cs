@@ -19,6 +19,9 @@ static class LaunchOptions
 
         new("Testing", Debug, "the game's own server switches debug mode on, with the developer screens; off"),
         new("Testing", $"{Cards} A,10,K,9", $"the first cards, with {Debug} or {Script}; as shuffled"),
+        new("Testing", "--getsnapshot", "offers the player's data to anybody on the network, on port 8080; nothing listens"),
+        new("Testing", "--setsnapshot ADDRESS", "takes the player's data from a server that has such a snapshot unpacked; as saved"),
+        new("Testing", "--telemetry_config JSON", "how often performance is reported, as LaunchConfig.cs names it; about once a minute"),
 
         new("Ads", AdsExample, "the game's own server sends ads of every kind, and often; best with a new player's folder; off"),
         new("Ads", "--adlogs 1", "the mediation logs what it does, from now on; off"),

@@ -18,6 +18,7 @@ public sealed class GameFiles : IDisposable
         DataFolder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(game.Setup.DataFolder));
         try
         {
+            FolderChange.Recover(DataFolder);
             TryToWrite();
             claim = Claim(DataFolder);
         }

@@ -65,6 +65,7 @@ public sealed class WindowHost : IDisposable
         using var _ = game.Enter();
         game.Device.Clipboard = new WindowClipboard();
         game.Lifecycle.PutAside = Raylib.MinimizeWindow;
+        game.Screen.RefreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         var loop = new GameLoop(game);
         time.Start();
         while (!game.WantsToQuit)
@@ -85,7 +86,7 @@ public sealed class WindowHost : IDisposable
             loop.Frame(game.Stepped ? FrameTime : time.Next(game));
             afterFrame?.Invoke();
             if (FullSpeed) continue;
-            time.PlanFrame(FrameTime);
+            time.PlanFrame(game.Screen.TargetFrameRate is > 0 and var rate ? TimeSpan.FromSeconds(1) / rate : FrameTime);
             while (time.WaitForFrame(LookTime)) Look(game);
         }
     }

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>The window, measured in pixels of the picture.</summary>
 public sealed class ScreenFacts
 {
+    public const int NoTarget = -1;
+
     Vector2 toldSize;
 
     internal ScreenFacts(Vector2 size) => Size = toldSize = size;
@@ -18,6 +20,12 @@ public sealed class ScreenFacts
 
     /// <summary>Pixels an inch; never 0.</summary>
     public float Density { get; internal set; } = 96;
+
+    /// <summary>Pictures a second of the screen that the window opened on; 0 when it does not say.</summary>
+    public int RefreshRate { get; internal set; } = 60;
+
+    /// <summary>The frames a second that the game wants. Without a target the window gives it 60.</summary>
+    public int TargetFrameRate { get; set; } = NoTarget;
 
     internal void TellResized()
     {

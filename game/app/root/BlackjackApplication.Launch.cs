@@ -74,6 +74,8 @@ public sealed partial class BlackjackApplication
 
     async Task PrepareToLaunch()
     {
+        // A tester may have chosen another rate for telemetry.
+        if (Game.Screen.TargetFrameRate == ScreenFacts.NoTarget) Game.Screen.TargetFrameRate = 60;
         BasicStrategy = new BlackjackBasicStrategy();
         Navigation = Game.Scenes.FindFirst<NavigationScreen>()!;
         var splash = Navigation.Push<SplashScreen>();

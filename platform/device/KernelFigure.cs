@@ -1,0 +1,38 @@
+using System.Buffers.Text;
+using System.Text;
+using Microsoft.Win32.SafeHandles;
+
+namespace Platform;
+
+/// <summary>A line such as "MemAvailable: 812 kB" in one of the files that Linux makes up when they are read. Asking leaves no garbage.</summary>
+sealed class KernelFigure(string path, string name)
+{
+    readonly SafeFileHandle? file = Open(path);
+    readonly byte[] label = Encoding.ASCII.GetBytes($"\n{name}:");
+
+    /// <summary>Nothing on other systems.</summary>
+    public long? Bytes
+    {
+        get
+        {
+            if (file == null) return null;
+            Span<byte> text = stackalloc byte[4096];
+            text = text[..RandomAccess.Read(file, text, fileOffset: 0)];
+            var start = text.IndexOf(label);
+            if (start < 0) return null;
+            return Utf8Parser.TryParse(text[(start + label.Length)..].TrimStart(" \t"u8), out long kibibytes, out _) ? kibibytes << 10 : null;
+        }
+    }
+
+    static SafeFileHandle? Open(string path)
+    {
+        try
+        {
+            return OperatingSystem.IsLinux() ? File.OpenHandle(path, share: FileShare.ReadWrite) : null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+}
