@@ -1,6 +1,7 @@
 using Blackjack.DailyChallenges;
 using Blackjack.Look;
 using Engine;
+using Kestrune.UserDataSnapshot;
 
 namespace Blackjack;
 
@@ -15,7 +16,14 @@ public static class GameStart
         Platform.AdSubject.All.AddRange(OwnAds.Subjects(game.Style));
         foreach (var room in TableRoom.All) game.Scenes.Plan(room.Name, () => TableScene.Build(game.Style, room));
         game.Scenes.Plan(ChallengeScene.Name, () => ChallengeScene.Build(game.Style));
-        FirstScene.Build(game);
+        OpenFirstScene(game).Forget();
         game.Graphics.Expect(SharedArt.Current.FirstPictures);
+    }
+
+    // Whatever read the player's data before a tester's snapshot has come would later write over it. Without one nothing waits.
+    static async Task OpenFirstScene(RunningGame game)
+    {
+        await UserDataSnapshot.Init();
+        FirstScene.Build(game);
     }
 }

@@ -33,7 +33,7 @@ public sealed class FolderChange : IDisposable
     }
 
     /// <summary>Files that were not written stay as they are.</summary>
-    /// <exception cref="IOException">Nothing has changed: the disk is full, or a new file is in the way of a folder or behind a link.</exception>
+    /// <exception cref="IOException">Nothing has changed: the disk is full, or a folder or a link is in the way.</exception>
     public void Commit()
     {
         CarryOver(new DirectoryInfo(folder));
@@ -60,7 +60,8 @@ public sealed class FolderChange : IDisposable
     internal static void Recover(string folder)
     {
         folder = BehindLinks(folder);
-        if (!Directory.Exists(folder) && Directory.Exists(folder + Old) && Directory.Exists(folder + Fresh)) Directory.Move(folder + Old, folder);
+        var halfWay = !Directory.Exists(folder) && Directory.Exists(folder + Old) && Directory.Exists(folder + Fresh);
+        if (halfWay) Directory.Move(folder + Old, folder);
     }
 
     // A player may have moved the folder to another disk, and left a link in its place.

@@ -4,7 +4,7 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Platform;
 
-/// <summary>A line such as "MemAvailable: 812 kB" in one of the files that Linux makes up when they are read. Asking leaves no garbage.</summary>
+/// <summary>A line such as "MemAvailable: 812 kB" in a file that Linux makes up when it is read. Asking leaves no garbage.</summary>
 sealed class KernelFigure(string path, string name)
 {
     readonly SafeFileHandle? file = Open(path);
@@ -20,7 +20,8 @@ sealed class KernelFigure(string path, string name)
             text = text[..RandomAccess.Read(file, text, fileOffset: 0)];
             var start = text.IndexOf(label);
             if (start < 0) return null;
-            return Utf8Parser.TryParse(text[(start + label.Length)..].TrimStart(" \t"u8), out long kibibytes, out _) ? kibibytes << 10 : null;
+            var number = text[(start + label.Length)..].TrimStart(" \t"u8);
+            return Utf8Parser.TryParse(number, out long kibibytes, out _) ? kibibytes << 10 : null;
         }
     }
 

@@ -9,8 +9,7 @@ public static class MachineMemory
     /// <summary>-1 while it is not known.</summary>
     public static readonly Answer<long> Available = new("memory_available", "bytes of free memory; this machine's", AskAvailable);
 
-    public static readonly Answer<bool> IsLow =
-        new("memory_low", "memory is running out; when less than a tenth is free", () => Available.Value is >= 0 and var free && free < Total.Value / 10);
+    public static readonly Answer<bool> IsLow = new("memory_low", "memory is running out; when less than a tenth is free", AskIsLow);
 
     public static readonly Answer<long> UsedByGame = new("memory_used", "bytes that the game uses; its working set", AskUsed);
 
@@ -19,6 +18,8 @@ public static class MachineMemory
 
     static readonly KernelFigure KernelsAvailable = new("/proc/meminfo", "MemAvailable");
     static readonly KernelFigure KernelsResident = new("/proc/self/status", "VmRSS");
+
+    static bool AskIsLow() => Available.Value is >= 0 and var free && free < Total.Value / 10;
 
     static long AskUsed() => KernelsResident.Bytes ?? Environment.WorkingSet;
 

@@ -16,7 +16,8 @@ public static class Battery
 
     static readonly PerGame<string?> folder = new(Find);
 
-    static float AskLevel() => int.TryParse(Read(folder.Value, "capacity"), CultureInfo.InvariantCulture, out var percent) ? percent / 100f : -1;
+    static float AskLevel() =>
+        int.TryParse(Read(folder.Value, "capacity"), CultureInfo.InvariantCulture, out var percent) ? percent / 100f : -1;
 
     static BatteryStatus AskStatus() => Read(folder.Value, "status") switch
     {

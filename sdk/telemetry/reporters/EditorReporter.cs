@@ -21,7 +21,7 @@ public sealed partial class EditorReporter : ITraceReporter, IEventReporter
     public bool Enabled { get; private set; }
 
     [GeneratedRegex("^[a-zA-Z0-9_]+$")]
-    private static partial Regex AlphaNumeric { get; }
+    private static partial Regex AlphaNumeric();
 
     public void SetEnabled(bool enable)
     {
@@ -69,7 +69,7 @@ public sealed partial class EditorReporter : ITraceReporter, IEventReporter
     bool Takes(string traceName) => Enabled && Holds(IsValid(traceName, LongestName), $"Invalid trace name: {traceName}");
 
     bool IsValidAttributeName(string name) =>
-        IsValid(name, LongestAttributeName) & Holds(AlphaNumeric.IsMatch(name), "Name Must be alphanumeric or contain only '_'");
+        IsValid(name, LongestAttributeName) & Holds(AlphaNumeric().IsMatch(name), "Name Must be alphanumeric or contain only '_'");
 
     // No short cut: every broken rule gets its line.
     bool IsValid(string name, int longest) =>

@@ -22,7 +22,7 @@ sealed partial class SnapshotRestore(string address, string folder)
 
     /// <summary>Drives, hidden streams, the other separator and devices.</summary>
     [GeneratedRegex(@"[:\\]|(^|/)(CON|PRN|AUX|NUL|COM\d|LPT\d) *(\.|/|$)", RegexOptions.IgnoreCase)]
-    private static partial Regex NoFileOnWindows { get; }
+    private static partial Regex NoFileOnWindows();
 
     public async Task Run()
     {
@@ -70,10 +70,11 @@ sealed partial class SnapshotRestore(string address, string folder)
     string? PlaceOf(string? name)
     {
         if (string.IsNullOrEmpty(name) || name.Contains('\0') || Path.IsPathRooted(name)) return null;
-        if (OperatingSystem.IsWindows() && NoFileOnWindows.IsMatch(name)) return null;
+        if (OperatingSystem.IsWindows() && NoFileOnWindows().IsMatch(name)) return null;
         var inside = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
         var target = Path.GetFullPath(name, inside);
-        return target.StartsWith(inside, StringComparison.Ordinal) && !Path.EndsInDirectorySeparator(target) ? target[inside.Length..] : null;
+        var isFileInside = target.StartsWith(inside, StringComparison.Ordinal) && !Path.EndsInDirectorySeparator(target);
+        return isFileInside ? target[inside.Length..] : null;
     }
 
     async Task<WebRequest> Fetch(string name)
