@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Runtime.InteropServices;
 
@@ -43,6 +44,17 @@ public sealed class DeviceFacts : IDisposable
 
     /// <summary>False: this is always the finished game, never a workshop with the game inside.</summary>
     public bool InsideEditor => false;
+
+    /// <summary>Up to this very moment. The game's clock misses all before the first frame, and stands still within one.</summary>
+    public TimeSpan ProgramAge
+    {
+        get
+        {
+            if (game.Stepped) return game.Clock.SinceStart;
+            using var process = Process.GetCurrentProcess();
+            return DateTime.UtcNow - process.StartTime.ToUniversalTime();
+        }
+    }
 
     public IClipboard Clipboard { get; set; } = new OwnClipboard();
 

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 
 namespace Platform;
@@ -8,16 +7,5 @@ public static class ProcessAge
 {
     public static readonly Answer<long> Milliseconds = new("process_age", "milliseconds since the program began; the true time", Ask);
 
-    static long Ask()
-    {
-        var game = RunningGame.Current;
-        return (long)(BeforeTheGame(game) + game.Clock.SinceStart).TotalMilliseconds;
-    }
-
-    static TimeSpan BeforeTheGame(RunningGame game)
-    {
-        if (game.Stepped) return TimeSpan.Zero;
-        using var process = Process.GetCurrentProcess();
-        return game.Clock.StartedAt - process.StartTime;
-    }
+    static long Ask() => (long)RunningGame.Current.Device.ProgramAge.TotalMilliseconds;
 }
