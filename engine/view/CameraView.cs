@@ -106,7 +106,7 @@ public sealed class CameraView
         var number = (ulong)(ushort)parts.Count;
         var farness = BitConverter.SingleToUInt32Bits(MathF.Max(0, distance));
         if (material.SeeThrough) return SeenPart.SeeThrough | ((ulong)(material.Layer + 0x4000) << 48) | ((ulong)~farness << 16) | number;
-        return (radius > 0.3f * distance ? SeenPart.Large : 0) | ((ulong)farness << 16) | number;
+        return (material.Scenery || radius > 0.3f * distance ? SeenPart.Large : 0) | ((ulong)farness << 16) | number;
     }
 
     void FindLargeParts()

@@ -33,6 +33,9 @@ public sealed class Material
 
     public int Layer { get; init; }
 
+    /// <summary>Covers much of the picture and seldom changes, so it counts as one of the room's large things whatever its size.</summary>
+    public bool Scenery { get; init; }
+
     /// <summary>Further values of the shader, by name.</summary>
     public Dictionary<string, Vector4> Values { get; private init; } = [];
 
@@ -55,6 +58,7 @@ public sealed class Material
         Reflectance = Reflectance,
         SeeThrough = SeeThrough,
         Layer = Layer,
+        Scenery = Scenery,
         Values = new(Values),
         Textures = new(Textures),
     };

@@ -1,7 +1,7 @@
 using Blackjack;
 using Blackjack.DailyChallenges;
 using Engine;
-using KestRune;
+using Newtonsoft.Json.Linq;
 using Tests.Screens;
 using Xunit;
 
@@ -10,13 +10,12 @@ namespace Tests.Challenges;
 /// <summary>A player of the whole game for whom the daily challenge is open, and who knows the strategy chart.</summary>
 sealed class ChallengePlayer : IDisposable
 {
-    readonly string config;
-
     /// <param name="config">Members of a JSON object that take the place of configured values.</param>
     public ChallengePlayer(string config = "")
     {
-        this.config = config;
-        Played = new();
+        // Quests pay chips of their own.
+        var settings = JObject.Parse($"{{ 'quests': {{ 'enabled': false }}, {config} }}");
+        Played = new(prepare: game => ((JObject)game.Server.InitCalls.ForEverybody["settings"]!).Merge(settings));
         SitDown();
     }
 
@@ -79,9 +78,7 @@ sealed class ChallengePlayer : IDisposable
     void SitDown()
     {
         Played.Headless.FrameTime = TimeSpan.FromSeconds(0.1);
-        SDKCore.RemoteConfig.SetLocalOverrides($"{{{config}}}");
         Root.PlayerProfile.Level = BlackjackConfig.DailyChallengeConfig.DailyChallengeTableConfig!.UnlockLevel;
-        Root.PlayerProfile.AdsDisabled = true;
         Played.Headless.ResultOf(Ended(Root.GoToLastPlayedTable()));
     }
 

@@ -36,6 +36,26 @@ public sealed class ChallengeVisitTests
         player.ExpectNoErrors();
     }
 
+    [Theory]
+    [InlineData("tap AdContinue", 2 * Reward)]
+    [InlineData("key Escape", Reward)]
+    public void An_earlier_day_starts_however_its_video_ends_but_only_a_watched_one_doubles_the_reward(string leavingTheVideo, long paid)
+    {
+        using var player = new ChallengePlayer();
+        var before = Root.PlayerProfile.Credit;
+        player.Enter();
+        player.Do("tap Day_1", "tap Play", "wait 2");
+        Assert.True(Progress.NotAttemptedAnyChallengeYet);
+        player.Do(leavingTheVideo);
+        player.Answer(times: 5);
+        player.Do("tap DoubleReward", "wait 2", leavingTheVideo);
+        player.WaitFor("Play");
+        player.Do("wait 1", FormattableString.Invariant($"expect Credits {before + paid:n0}"));
+
+        Assert.Equal((before + paid, true), (Root.PlayerProfile.Credit, Progress.IsDayPassed(Today.AddDays(-1))));
+        player.ExpectNoErrors();
+    }
+
     [Fact]
     public void A_replay_of_the_lost_round_keeps_the_rows_before_it_and_leaving_them_needs_a_yes()
     {
@@ -68,7 +88,7 @@ public sealed class ChallengeVisitTests
         player.Enter();
         player.Do("tap Play");
         player.Answer(times: 5);
-        player.Do("tap Play");
+        player.Do("tap Play", "tap AdContinue");
         player.WaitFor("Question");
         player.Do("key Escape", "tap No", "wait 1");
         Assert.True(Controller.GameInProgress);

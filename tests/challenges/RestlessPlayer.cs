@@ -16,6 +16,7 @@ static class RestlessPlayer
         var chance = new Chance(seed: days);
         using var player = new ChallengePlayer("'daily_challenge_ad_on_first_attempt_of_previous_days': false, "
             + "'daily_challenge_ad_on_subsequent_attempt_of_previous_days': false");
+        Root.PlayerProfile.AdsDisabled = true;
         var (before, passed) = (Root.PlayerProfile.Credit, new HashSet<DateTime>());
         for (var day = 0; day < days; day++)
         {

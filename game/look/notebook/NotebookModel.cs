@@ -20,7 +20,7 @@ static class NotebookModel
         var edges = new Material(TableShaders.Plain, LeafEdges()) { Roughness = 0.8f, Glow = 0.34f, Reflectance = 0.01f };
         return
         [
-            new(Cover(), new(TableShaders.Plain, Leather()) { Roughness = 0.46f, Reflectance = 0.035f, Glow = 0.1f }),
+            new(Cover(), new(TableShaders.Plain, Leather()) { Roughness = 0.46f, Reflectance = 0.035f, Glow = 0.1f, Scenery = true }),
             new(Pile(side: -1), edges),
             new(Pile(side: 1), edges),
             new(Ribbon(), new(TableShaders.Plain, Silk()) { Roughness = 0.42f, Reflectance = 0.03f, Glow = 0.15f }),

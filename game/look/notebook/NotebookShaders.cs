@@ -7,11 +7,10 @@ static class NotebookShaders
 {
     /// <summary>
     /// The paper is worked out here, so that a page's picture holds only its print and is quickly painted anew.
-    /// spine.x: the side of the picture on which the spine lies. shade: from x to y lies the shadow of a leaf, z strong.
+    /// spine.x: the side of the picture on which the spine lies.
     /// </summary>
     public static readonly Shader Paper = TableShaders.Surface("Paper", Lit + """
         uniform vec4 spine;
-        uniform vec4 shade;
         void main() {
             vec4 print = texture(texture0, coordinate) * tint.a;
             vec2 mm = vec2(abs(coordinate.x - spine.x), abs(coordinate.y - 0.5)) * vec2(170.0, 230.0);
@@ -19,8 +18,7 @@ static class NotebookShaders
             paper = mix(paper, vec3(0.54, 0.42, 0.21), 0.24 * clamp(max(mm.x - 167.0, mm.y - 112.0) / 3.0, 0.0, 1.0));
             float gutter = max(0.0, 1.0 - mm.x / 19.0);
             vec3 seen = mix(paper * (1.0 - print.a) + print.rgb, vec3(0.165, 0.094, 0.047), 0.62 * gutter * gutter * gutter);
-            float beyond = max(shade.x - place.x, place.x - shade.y);
-            finish(onPaper(seen) * (1.0 - shade.z * clamp(1.0 - beyond / 0.03, 0.0, 1.0)));
+            finish(onPaper(seen));
         }
         """);
 

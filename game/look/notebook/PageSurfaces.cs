@@ -12,12 +12,11 @@ public sealed class PageSurfaces
     /// <summary>Keeps the page below from showing through a leaf that has hardly left it.</summary>
     const float Lift = 0.0004f;
 
-    const string Shade = "shade";
-
-    readonly Piece left = new(Leaf.Side(1, front: false), Paper(front: false));
-    readonly Piece right = new(Leaf.Side(0, front: true), Paper(front: true));
-    readonly Material front = Paper(front: true);
-    readonly Material back = Paper(front: false);
+    readonly Piece left = new(Leaf.Side(1, front: false), Paper(front: false, lying: true));
+    readonly Piece right = new(Leaf.Side(0, front: true), Paper(front: true, lying: true));
+    readonly Material front = Paper(front: true, lying: false);
+    readonly Material back = Paper(front: false, lying: false);
+    readonly Piece shadow = SharedArt.Current.Shadows.OfBox(1, Leaf.Height * 1.35f, 0.36f, new(0, Leaf.Cover + Leaf.RightPile, 0));
     readonly (Mesh Front, Mesh Back)?[] turning = new (Mesh, Mesh)?[Steps + 1];
 
     /// <param name="view">Of the camera that looks.</param>
@@ -28,7 +27,6 @@ public sealed class PageSurfaces
     public void ShowLying(CameraView view, in Matrix4x4 place, Texture? leftPage, Texture? rightPage, float strength = 1)
     {
         (left.Material.Texture, right.Material.Texture) = (leftPage, rightPage);
-        left.Material.Values[Shade] = right.Material.Values[Shade] = default;
         view.Add(left.Mesh, left.Material, place);
         view.Add(right.Mesh, right.Material, place, new(1, 1, 1, strength), CameraView.WholePicture);
     }
@@ -42,12 +40,12 @@ public sealed class PageSurfaces
         view.Add(sides.Front, front, place);
         view.Add(sides.Back, back, place);
 
-        // The lamp hangs to the left, so the shadow lies to the right of the leaf's edge.
+        // The lamp hangs to the left, so the shadow falls to the right of the leaf's edge.
         var edge = sides.Front.Positions[^1];
-        var (spine, reach) = (place.Translation.X, place.Translation.X + edge.X + (edge.Y * 0.2f));
-        var strength = 0.5f * Grain.Step(0.013f, 0.04f, edge.Y);
-        left.Material.Values[Shade] = right.Material.Values[Shade] = new(MathF.Min(spine, reach), MathF.Max(spine, reach), strength, 0);
+        var reach = edge.X + (edge.Y * 0.2f);
+        var below = Matrix4x4.CreateScale((MathF.Abs(reach) + 0.03f) * 1.35f, 1, 1) * Matrix4x4.CreateTranslation(reach / 2, 0, 0);
+        view.Add(shadow.Mesh, shadow.Material, below * place, new(Grain.Step(0.016f, 0.05f, edge.Y)), CameraView.WholePicture);
     }
 
-    static Material Paper(bool front) => new(NotebookShaders.Paper) { Values = { ["spine"] = new(front ? 0 : 1), [Shade] = default } };
+    static Material Paper(bool front, bool lying) => new(NotebookShaders.Paper) { Scenery = lying, Values = { ["spine"] = new(front ? 0 : 1) } };
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Kestrune.Ads;
 using static Blackjack.MainScreenButton;
 
 namespace Blackjack.DailyChallenges;
@@ -31,9 +32,10 @@ static class ChallengeScreenTemplates
             GameScreenTemplate.Inner(AnswerButton(style, screen, InsureYes, Answer.Insure), side: -1),
             GameScreenTemplate.Inner(AnswerButton(style, screen, InsureNo, Answer.DontInsure), side: 1),
         ];
-        var bottom = Flat.New("BottomRows").Filling()
+        var bottom = Flat.New("BottomRows", new BannerRoom(BannerPosition.Bottom)).Filling()
             .With(screen.InstructionsGroup).With(answers).With(screen.WinGroup, screen.WinAllChallengesGroup, screen.LostGroup);
-        return Flat.New("DailyChallengesGameScreen", new TouchReceiver(), screen).Filling().With(bottom, screen.TopBar.Object).OnTable();
+        var top = Flat.New("TopRows", new BannerRoom(BannerPosition.Top)).Filling().With(screen.TopBar.Object);
+        return Flat.New("DailyChallengesGameScreen", new TouchReceiver(), screen).Filling().With(bottom, top).OnTable();
     }
 
     public static SceneObject Calendar() =>
