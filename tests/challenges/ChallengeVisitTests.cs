@@ -1,3 +1,4 @@
+using System.Numerics;
 using Blackjack;
 using Blackjack.DailyChallenges;
 using Engine;
@@ -180,6 +181,18 @@ public sealed class ChallengeVisitTests
         Assert.Equal((before + Reward, 0, true), (Root.PlayerProfile.Credit, Root.PlayerProfile.UnclaimedReward, Progress.IsDayPassed(Today)));
         Assert.True(player.Played.Navigation is { InputEnabled: true, Stack: [GameScreen] });
         player.ExpectNoErrors();
+    }
+
+    [Fact]
+    public void A_gift_at_the_calendar_moves_the_notebook_aside_and_shows_in_the_balance()
+    {
+        using var player = new ChallengePlayer();
+        player.Enter();
+        Root.AddChips(500, RewardOption.None, visualize: true);
+        player.Played.Run(1);
+        Assert.NotEqual(Vector3.Zero, Controller.Notebook.Transform.Position);
+        player.Do("wait 3", "expect Credits 3,000");
+        Assert.Equal(Vector3.Zero, Controller.Notebook.Transform.Position);
     }
 
     [Fact]

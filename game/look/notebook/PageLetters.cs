@@ -13,8 +13,8 @@ sealed class PageLetters(Style style)
     public PageLabel Title(float size, float width, int lines = 1) =>
         new(Set(titles, size, PageColors.Print) with { Leading = 1.03f }, new(width, size * 1.03f * lines));
 
-    public PageLabel Paragraph(float size, float width, float height, TextAlign align = TextAlign.Middle) =>
-        new(Set(words, size, PageColors.Print) with { Flow = TextFlow.Paragraph, Align = align, Leading = 1.34f }, new(width, height));
+    public PageLabel Paragraph(float size, float width, float height, TextAlign align = TextAlign.Middle, float leading = 1.34f) =>
+        new(Set(words, size, PageColors.Print) with { Flow = TextFlow.Paragraph, Align = align, Leading = leading }, new(width, height));
 
     public PageLabel Number(float size, float width, TextAlign align = TextAlign.Middle) => Sans(size, width, PageColors.Print, align);
 

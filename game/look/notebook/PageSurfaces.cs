@@ -12,11 +12,14 @@ public sealed class PageSurfaces
     /// <summary>Keeps the page below from showing through a leaf that has hardly left it.</summary>
     const float Lift = 0.0004f;
 
+    /// <summary>The shadow is flat, so it keeps this far from the spine, where the pages are not.</summary>
+    const float Gutter = 0.015f;
+
     readonly Piece left = new(Leaf.Side(1, front: false), Paper(front: false, lying: true));
     readonly Piece right = new(Leaf.Side(0, front: true), Paper(front: true, lying: true));
     readonly Material front = Paper(front: true, lying: false);
     readonly Material back = Paper(front: false, lying: false);
-    readonly Piece shadow = SharedArt.Current.Shadows.OfBox(1, Leaf.Height * 1.35f, 0.36f, new(0, Leaf.Cover + Leaf.RightPile, 0));
+    readonly Piece shadow = SharedArt.Current.Shadows.OfBox(1, Leaf.Height * 1.35f, 0.4f, new(0, Leaf.Cover - (Lift / 2), 0));
     readonly (Mesh Front, Mesh Back)?[] turning = new (Mesh, Mesh)?[Steps + 1];
 
     /// <param name="view">Of the camera that looks.</param>
@@ -43,7 +46,9 @@ public sealed class PageSurfaces
         // The lamp hangs to the left, so the shadow falls to the right of the leaf's edge.
         var edge = sides.Front.Positions[^1];
         var reach = edge.X + (edge.Y * 0.2f);
-        var below = Matrix4x4.CreateScale((MathF.Abs(reach) + 0.03f) * 1.35f, 1, 1) * Matrix4x4.CreateTranslation(reach / 2, 0, 0);
+        var width = MathF.Abs(reach) * 1.25f;
+        var middle = new Vector3(MathF.CopySign(Gutter + (width / 2), reach), reach > 0 ? Leaf.RightPile : Leaf.LeftPile, 0);
+        var below = Matrix4x4.CreateScale(width + Lift, 1, 1) * Matrix4x4.CreateTranslation(middle);
         view.Add(shadow.Mesh, shadow.Material, below * place, new(Grain.Step(0.016f, 0.05f, edge.Y)), CameraView.WholePicture);
     }
 

@@ -33,8 +33,10 @@ public sealed class NotebookStand(ChallengeCameraStand camera, Transform pencil)
         var travelled = camera.Travelled;
         Transform.LocalPosition = (BesideTheCards * travelled) + new Vector3(0, 0, OutOfSight * MathF.Max(Away, Aside));
 
-        var place = Vector4.Lerp(Vector4.Lerp(BelowTheBook, BesideTheBook, Wide), OnThePage, travelled);
-        pencil.LocalPosition = new(place.X, place.Y + (Hop * 4 * travelled * (1 - travelled)), place.Z);
+        // The pencil waits until the turning leaf is out of its way.
+        var late = travelled * travelled * travelled;
+        var place = Vector4.Lerp(Vector4.Lerp(BelowTheBook, BesideTheBook, Wide), OnThePage, late);
+        pencil.LocalPosition = new(place.X, place.Y + (Hop * 4 * late * (1 - late)), place.Z);
         pencil.LocalRotation = Turn.Degrees(0, place.W, 0);
     }
 }

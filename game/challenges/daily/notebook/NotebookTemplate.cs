@@ -84,7 +84,7 @@ static class NotebookTemplate
         {
             var y = 44 + (step * 39);
             page.Put("Number", letters.Hand(22, 16, 28), 28, y).Text = step.ToString(CultureInfo.InvariantCulture);
-            page.Put("Step", letters.Paragraph(8.6f, 116, 36, TextAlign.Left), 101, y, $"Text/DailyChallengeNotebook_HelpStep{step}");
+            page.Put("Step", letters.Paragraph(8.6f, 116, 32, TextAlign.Left, leading: 1.18f), 101, y, $"Text/DailyChallengeNotebook_HelpStep{step}");
         }
 
         var view = new DailyChallengeOnBoardingView();

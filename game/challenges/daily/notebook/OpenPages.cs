@@ -83,7 +83,7 @@ public sealed class OpenPages(IReadOnlyDictionary<Spread, (PaperPage Left, Paper
 
         motion?.Stop();
         (turning, progress) = (way, 0);
-        motion = Tweens.Value(this, static () => 0f, 1, way == null ? FadeTime : TurnTime, Ease.InOutQuad, part => progress = part)
+        motion = Tweens.Value(this, static () => 0f, 1, way == null ? FadeTime : TurnTime, Ease.Linear, part => progress = part)
             .Then(() => (turning, before) = (null, default));
     }
 }
