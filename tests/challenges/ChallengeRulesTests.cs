@@ -147,7 +147,9 @@ public sealed class ChallengeRulesTests : IDisposable
         var (manager, strategy, generator) = (ManagerOf(config), new BlackjackBasicStrategy(), new DailyChallengeGenerator());
         var first = manager.GetDailyChallengesMinDate();
         Assert.Equal(1, first.Day);
-        Assert.Equal(Enumerable.Range(0, 3800).Select(day => DailyChallengesData.KeyOf(first.AddDays(day))), config.DailyChallengesMap![..3800].Select(day => day.dateKey));
+        Assert.Equal(
+            Enumerable.Range(0, 3800).Select(day => DailyChallengesData.KeyOf(first.AddDays(day))),
+            config.DailyChallengesMap![..3800].Select(day => day.dateKey));
         Assert.Distinct(Enumerable.Range(0, 730).Select(day => JSON.Serialize(manager.GetDailyChallengeData(first.AddDays(day)).Rounds)));
 
         foreach (var (open, pair) in config.DailyChallenges!.SelectMany(static challenge => challenge.Rounds))

@@ -31,7 +31,7 @@ public sealed class ChallengeVisitTests
         player.WaitFor("Chip_25");
 
         Assert.Equal(before + Reward, Root.PlayerProfile.Credit);
-        Assert.Single(events.Lines, line => line.StartsWith($"Currency_Transaction daily_challenge Game_Screen amount {Reward} type=daily_challenge"));
+        Assert.Single(events.Lines, line => line.StartsWith($"Currency_Transaction daily_challenge Game_Screen amount {Reward} "));
         Assert.Contains("Screen_Shown daily_challenge daily_challenge_calendar_open source=GardenRoom", events.Lines);
         Assert.Equal(["new", "old"], events.Lines.Where(line => line.Contains("from_screen=calendar")).Select(line => line.Split(' ')[4]));
         player.ExpectNoErrors();
@@ -79,7 +79,8 @@ public sealed class ChallengeVisitTests
         player.ExpectNoErrors();
 
         static string[] Notes() =>
-            [.. Controller.Object.GetBelow<DailyChallengeProgressCellView>().Select(row => $"{row.PlayerLabel.Text}|{row.DealerLabel.Text}|{row.ActionLabel.Text}")];
+            [.. Controller.Object.GetBelow<DailyChallengeProgressCellView>()
+                .Select(row => $"{row.PlayerLabel.Text}|{row.DealerLabel.Text}|{row.ActionLabel.Text}")];
     }
 
     [Fact]

@@ -89,7 +89,8 @@ static class NotebookTemplate
 
         var view = new DailyChallengeOnBoardingView();
         page.IconButton(letters, "CloseHelp", "close", RightButtons, TopRow).OnClick(view.OnClickClose);
-        page.Button("GotIt", letters.Plate(96, 22, 10.6f), RightMiddle, 201.4f, "Text/DailyChallengeNotebook_HelpDone").Object.OnClick(view.OnClickClose);
+        page.Button("GotIt", letters.Plate(96, 22, 10.6f), RightMiddle, 201.4f, "Text/DailyChallengeNotebook_HelpDone")
+            .Object.OnClick(view.OnClickClose);
         return view;
     }
 }

@@ -34,7 +34,8 @@ static class DailyChallengeRewardScreenTemplate
             AdButton = video.Get<Button>()!,
         };
 
-        var sheet = Controls.New("Sheet", style.Looks.Sheet).InWide(Flat.Middle, 0, 0, Width, Height).InTall(Flat.Middle, 0, 0, TallWidth, TallHeight);
+        var sheet = Controls.New("Sheet", style.Looks.Sheet)
+            .InWide(Flat.Middle, 0, 0, Width, Height).InTall(Flat.Middle, 0, 0, TallWidth, TallHeight);
         sheet.With(
             Controls.New("Light", Gleams.Warmth).At(Flat.Top, 0, -30, 520, 480),
             Controls.New("Title", style.Looks.Display, new() { Text = "Text/DailyChallenges_Won", TextSize = 62 }).At(Flat.Top, 0, -32, 590, 88),

@@ -30,8 +30,9 @@ static class ChallengeScene
         var shoe = Put("ShoePlace", Shoe(art), new(-0.292f, 0, -0.062f), 17);
         var nextCard = shoe.Find("NextCard")!.Get<MeshRenderer>()!;
         nextCard.Material.Texture = pieces.ChallengeBack.Texture;
-        table.Add(new SkinController(table.Get<MeshRenderer>()!, pieces.Cloth, pieces.Card, [nextCard], pieces.RegularBack, pieces.ChallengeBack, shoe));
-        Put("DiscardPlace", DiscardTray(art, out var discardPile), new(-0.284f, 0, 0.08f), -6);
+        table.Add(new SkinController(
+            table.Get<MeshRenderer>()!, pieces.Cloth, pieces.Card, [nextCard], pieces.RegularBack, pieces.ChallengeBack, shoe));
+        Put("DiscardPlace", DiscardTray(art, out var discardPile), new(-0.28f, 0, 0.116f), -6);
 
         RewardVisualizer.Instance.dailyChallengeRewardPivot.Position = PlayerHand;
 

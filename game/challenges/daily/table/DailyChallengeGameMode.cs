@@ -64,7 +64,8 @@ public sealed class DailyChallengeGameMode : GameMode
     public bool StartDailyChallenge(DateTime date, bool fromPush, bool straightIn)
     {
         if (LookUp(date) is not { } challenge) return false;
-        Start(challenge, fromPush ? DailyChallengeSource.Push : straightIn ? DailyChallengeSource.GameScreen : DailyChallengeSource.Calendar).Forget();
+        var source = fromPush ? DailyChallengeSource.Push : straightIn ? DailyChallengeSource.GameScreen : DailyChallengeSource.Calendar;
+        Start(challenge, source).Forget();
         return true;
     }
 
