@@ -2,6 +2,7 @@ using Tests.Bench;
 using Tests.Files;
 using Tests.Gallery;
 using Tests.Play;
+using Tests.Sdk.Ads;
 using Xunit.Runner.InProc.SystemConsole;
 
 switch (args)
@@ -14,6 +15,8 @@ switch (args)
         return Benchmarks.Run(only);
     case [EndlessGame.Command, var folder]:
         return EndlessGame.SaveUntilKilled(folder);
+    case [ModelTests.Command]:
+        return ModelTests.RunOnce();
     case ["gallery", .. var options]:
         return Gallery.Show(options.ElementAtOrDefault(0), options.ElementAtOrDefault(1));
     case ["rounds", var folder]:

@@ -45,7 +45,11 @@ sealed class MotionJpeg
         using var codec = SKCodec.Create(data);
         if (codec is not { EncodedFormat: SKEncodedImageFormat.Jpeg } || codec.Info.Size != new SKSizeI(Width, Height)) throw Damaged(frame);
         var pixels = new TexturePixels(Width, Height, grey: false, withCopies: false);
-        if (codec.GetPixels(new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Address) == SKCodecResult.Success) return pixels;
+        if (codec.GetPixels(new(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Address) == SKCodecResult.Success)
+        {
+            return pixels;
+        }
+
         pixels.Dispose();
         throw Damaged(frame);
     }

@@ -23,7 +23,8 @@ public static class AdMarket
 
     public static readonly Answer<double> Length = new("ad_length", "seconds that an ad lasts; 5", () => 5);
 
-    public static readonly Answer<double> Lifetime = new("ad_lifetime", "seconds until a loaded ad expires; never", () => double.PositiveInfinity);
+    public static readonly Answer<double> Lifetime =
+        new("ad_lifetime", "seconds until a loaded ad expires; never", () => double.PositiveInfinity);
 
     static Answer<AdConduct> Network(string name) => new($"ad_{name}", "the same choice for this ad network; Fills", () => AdConduct.Fills);
 }

@@ -11,7 +11,7 @@ static class AdWindowTemplate
         style.Veil(),
         Flat.New("Dark", new Picture(style.Backdrop)).Filling(),
         Flat.New("Middle", new Zoomed { LeastHeight = Height }).Filling().With(
-            Card(style).InWide(Flat.Middle, 0, 80, 1080, 600).InTall(Flat.Middle, 0, 65, 616, 810),
+            Card(style).InWide(Flat.Middle, 0, 80, 1080, 600).InTall(Flat.Middle, 0, 80, 616, 780),
             Time(style).InWide(Flat.Middle, 0, -350, 520, 190).InTall(Flat.Middle, 0, -450, 520, 190),
             Mark(style, origin).At(Flat.TopLeft, style.Margin, -22, 500, style.IconButtonSize),
             style.IconButton("AdClose", "close").At(Flat.TopRight, -style.Margin, -22, style.IconButtonSize, style.IconButtonSize)));
@@ -25,7 +25,7 @@ static class AdWindowTemplate
         words.Get<VerticalLayout>()!.Alignment = Flat.Middle;
         return Controls.New("Card", style.Looks.Sheet).With(
             Controls.New("AdPicture", style.Looks.Well).InWide(Flat.Left, 20, 0, 560, 560).InTall(Flat.Top, 0, -20, 576, 440),
-            words.InWide(Flat.Right, -36, 10, 428, 420).InTall(Flat.Bottom, 0, 24, 552, 314),
+            words.InWide(Flat.Right, -36, 10, 428, 420).InTall(Flat.Bottom, 0, 14, 552, 296),
             style.IconButton("AdNext", "next").InWide(Flat.BottomRight, -20, 20, 60, 60).InTall(Flat.TopRight, -34, -386, 60, 60));
     }
 

@@ -24,7 +24,8 @@ public sealed class NetworkAdUnit
     public void RequestWithCpmFloor(float cpmFloor, bool testMode)
     {
         adapter.TestMode = testMode;
-        shelf.Load(id, cpmFloor, ad => adapter.SendMessage(ad == null ? Failure($"{Format}LoadFailedEvent", "No fill") : Report($"{Format}LoadedEvent", ad)));
+        shelf.Load(id, cpmFloor, ad =>
+            adapter.SendMessage(ad == null ? Failure($"{Format}LoadFailedEvent", "No fill") : Report($"{Format}LoadedEvent", ad)));
     }
 
     /// <summary>Loads the ad that won an auction; its price is settled already.</summary>

@@ -24,7 +24,8 @@ public static class AviFile
         }
 
         var main = Chunk("avih", Numbers(1_000_000 / rate, 0, 0, 0, frames.Length, 0, 1, 0, width, height, 0, 0, 0, 0));
-        var stream = Chunk("strh", Name("vids"), Name("MJPG"), Numbers(0, 0, 0, 1, rate, 0, frames.Length, 0, -1, 0, 0, width | (height << 16)));
+        var stream = Chunk(
+            "strh", Name("vids"), Name("MJPG"), Numbers(0, 0, 0, 1, rate, 0, frames.Length, 0, -1, 0, 0, width | (height << 16)));
         var format = Chunk("strf", Numbers(40, width, height, 1 | (24 << 16)), Name("MJPG"), Numbers(width * height * 3, 0, 0, 0, 0));
         return Chunk("RIFF", Name("AVI "), List("hdrl", main, List("strl", stream, format)), List("movi", frames));
     }

@@ -11,13 +11,13 @@ public sealed class SampleClip
     static readonly SKRect Scene = new(-160, -90, 160, 90);
 
     readonly Style style;
-    readonly TipPictures pictures;
+    readonly AdPictures pictures;
 
     public SampleClip(string resources)
     {
         style = new Style(new FontLibrary(Path.Combine(resources, "fonts")));
         Theme.Fill(style);
-        pictures = new TipPictures(style.Fonts);
+        pictures = new AdPictures(style.Fonts);
     }
 
     public byte[] Film(int width = 640, int height = 360) => AviFile.Paint(width, height, rate: 20, Seconds, (canvas, time) =>
@@ -25,7 +25,7 @@ public sealed class SampleClip
         canvas.Save();
         canvas.Scale(width / Scene.Width);
         canvas.Translate(-Scene.Left, -Scene.Top);
-        TipPictures.PaintCloth(canvas, Scene);
+        AdPictures.PaintCloth(canvas, Scene);
         Deal(canvas, new(2, 0), side: -1, time + 0.1f);
         Deal(canvas, new(0, 12), side: 1, time - 0.3f);
         Announce(canvas, Eased((time - 1.6f) / 0.5f));
@@ -34,7 +34,7 @@ public sealed class SampleClip
 
     static float Eased(float part) => 1 - MathF.Pow(1 - Math.Clamp(part, 0, 1), 3);
 
-    void Deal(SKCanvas canvas, TipPictures.Face face, int side, float time)
+    void Deal(SKCanvas canvas, AdPictures.Face face, int side, float time)
     {
         var way = Eased(time / 0.7f);
         var turn = MathF.Cos(Math.Clamp((time - 0.8f) / 0.45f, 0, 1) * MathF.PI);

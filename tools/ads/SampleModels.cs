@@ -18,7 +18,8 @@ static class SampleModels
 
         // Yes from 512 seconds after the last interstitial; each one seen in this session and each loss in a row put it off.
         WriteBundle(folder, "ad_timing", constant: 0, byNetwork: [-1000, 0, 0],
-            new("time_since_last_interstitial_s", 512, 1 / 512f), new("total_interstitial_session", 0, -0.25f), new("game_end_lose_session_streak", 0, -0.5f));
+            new("time_since_last_interstitial_s", 512, 1 / 512f), new("total_interstitial_session", 0, -0.25f),
+            new("game_end_lose_session_streak", 0, -0.5f));
     }
 
     static void WriteBundle(string folder, string name, float constant, float[] byNetwork, params Term[] terms)
@@ -42,7 +43,8 @@ static class SampleModels
             },
             model_url = $"{Address}/{name}/model.onnx",
         });
-        WriteJson(Path.Combine(bundle, "config.json"), new { manifest_url = $"{Address}/{name}/manifest.json", user_data = new { Player_Value = 4 } });
+        WriteJson(Path.Combine(bundle, "config.json"),
+            new { manifest_url = $"{Address}/{name}/manifest.json", user_data = new { Player_Value = 4 } });
     }
 
     static void WriteJson(string path, object content) =>

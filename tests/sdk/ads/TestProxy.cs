@@ -45,7 +45,12 @@ sealed class TestProxy : IProxy, IAppInfoProxy, IRemoteConfigProxy, IIDFAProxy, 
 
     public float TotalPauseTime { get; private set; }
 
-    public bool DebugMode => false;
+    public bool DebugMode { get; set; }
+
+    public string AdvertisingId { get; init; } = IDFAHelper.ZeroIDFA;
+
+    /// <summary>Without one no file can be had.</summary>
+    public KestRune.IFileDownloader? Downloader { get; init; }
 
     public bool ProductionServerEnvironment => false;
 
@@ -96,7 +101,7 @@ sealed class TestProxy : IProxy, IAppInfoProxy, IRemoteConfigProxy, IIDFAProxy, 
     public void TrackAdRevenue(decimal revenue, string currencyCode, string mediation, string? networkName, string? adUnitId, string adType) =>
         Revenues.Add((revenue, mediation, adType));
 
-    public Task<string?> DownloadFile(string url) => Task.FromResult<string?>(null);
+    public Task<string?> DownloadFile(string url) => Downloader?.DownloadFile(url) ?? Task.FromResult<string?>(null);
 
     public void RegisterPlatformAnalyticsProcessor(AnalyticsEventHandler handler) => listener = handler;
 
@@ -104,7 +109,7 @@ sealed class TestProxy : IProxy, IAppInfoProxy, IRemoteConfigProxy, IIDFAProxy, 
     {
     }
 
-    public Task<string> Get() => Task.FromResult(IDFAHelper.ZeroIDFA);
+    public Task<string> Get() => Task.FromResult(AdvertisingId);
 
     public string Status() => "Authorized";
 

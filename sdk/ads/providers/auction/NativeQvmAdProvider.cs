@@ -66,7 +66,8 @@ public abstract class NativeQvmAdProvider : NativeAdProvider
     {
         if (CommandLineArguments.Get("qvmurl") is { Length: > 0 } named) return named;
         var app = proxy.AppInfo;
-        return OwnServer.InPlaceOf(app.ProductionServerEnvironment ? $"https://{app.AppId}.auction.kestrune.example" : "https://auction.staging.kestrune.example");
+        var host = app.ProductionServerEnvironment ? $"{app.AppId}.auction" : "auction.staging";
+        return OwnServer.InPlaceOf($"https://{host}.kestrune.example");
     }
 
     async Task RequestInterstitialAsync(string adUnitId, float cpmFloor)
@@ -83,10 +84,12 @@ public abstract class NativeQvmAdProvider : NativeAdProvider
         var client = new AdsHttpClient { BaseUri = new Uri(GetServerUrl()) };
         var idfa = await proxy.IDFA.Get();
         var auctionId = Game.Chance.Guid().ToString();
-        var request = new BiddingServerRequest { BidderData = { [QvmName] = CreateBiddingRequest(auctionId, token.Token, adUnitId, cpmFloor, idfa) } };
+        var request = new BiddingServerRequest();
+        request.BidderData[QvmName] = CreateBiddingRequest(auctionId, token.Token, adUnitId, cpmFloor, idfa);
         wonAuctions.Remove(adUnitId);
         Logger.Info?.Log($"{Prefix} Starting bidding request for ad unit \"{adUnitId}\"");
-        var response = await client.SendAsync<BiddingServerRequest, BiddingServerResponse, BiddingServerErrorResponse>("/qvm/auction", HttpMethod.Post, request);
+        var response = await client.SendAsync<BiddingServerRequest, BiddingServerResponse, BiddingServerErrorResponse>(
+            "/qvm/auction", HttpMethod.Post, request);
         if (response.IsSuccessful)
         {
             TakeBestBid(response.Data.Bids ?? throw new InvalidDataException("The answer names no bids"), adUnitId, cpmFloor, auctionId);
@@ -106,7 +109,8 @@ public abstract class NativeQvmAdProvider : NativeAdProvider
         }
         else if (best.Price < cpmFloor)
         {
-            InterstitialLoads.Fail(adUnitId, $"Bidder made a bid for ad unit \"{adUnitId}\" of {best.Price} which was below the floor of {cpmFloor}", auctionId);
+            InterstitialLoads.Fail(
+                adUnitId, $"Bidder made a bid for ad unit \"{adUnitId}\" of {best.Price} which was below the floor of {cpmFloor}", auctionId);
         }
         else
         {

@@ -33,7 +33,8 @@ public sealed partial class DebugScreen
     static string StatusOf(IAdUnit? unit) => unit switch
     {
         null => "No ad cached",
-        { IsLoaded: true } => $"Mediation: {unit.Mediation}\nAdUnit: {Shortened(unit.AdInfo.AdUnitId ?? "")}\nNetwork: {unit.AdInfo.NetworkName}",
+        { IsLoaded: true, AdInfo: var ad } =>
+            $"Mediation: {unit.Mediation}\nAdUnit: {Shortened(ad.AdUnitId ?? "")}\nNetwork: {ad.NetworkName}",
         { IsLoading: true } => "Ad is loading..",
         _ => "No cached ad",
     };
@@ -41,7 +42,9 @@ public sealed partial class DebugScreen
     static string Shortened(string id)
     {
         const string Start = "ca-app-pub-";
-        return id.StartsWith(Start, StringComparison.Ordinal) && id.Length >= Start.Length + 4 ? $"ca-..{id.Substring(Start.Length, 4)}..{id[^5..]}" : id;
+        return id.StartsWith(Start, StringComparison.Ordinal) && id.Length >= Start.Length + 4
+            ? $"ca-..{id.Substring(Start.Length, 4)}..{id[^5..]}"
+            : id;
     }
 
     async void ShowAd(Func<AdShowResult> show, Func<IDelayedAdWrapper?> delay)

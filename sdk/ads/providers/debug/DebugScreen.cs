@@ -128,8 +128,10 @@ public sealed partial class DebugScreen : CoveringScreen
         FakeAdsAutoLoadToggle.SetIsOnWithoutNotify(FakeAds.AutoLoad);
         MediationLogsToggle.SetIsOnWithoutNotify(adManager.DebugLogsEnabled);
         MetaTestModeToggle.SetIsOnWithoutNotify(NativeAdProvider.TestMode);
-        InterstitialAdPlacements.Init(Placements.AllInterstitialPlacements.Select(placement => placement.Id), DebugScreenAdPlacementsDropdown.InterstitialPrefsKey);
-        RewardedVideoAdPlacements.Init(Placements.AllRewardedVideoPlacements.Select(placement => placement.Id), DebugScreenAdPlacementsDropdown.RewardedVideoPrefsKey);
+        InterstitialAdPlacements.Init(
+            Placements.AllInterstitialPlacements.Select(placement => placement.Id), DebugScreenAdPlacementsDropdown.InterstitialPrefsKey);
+        RewardedVideoAdPlacements.Init(
+            Placements.AllRewardedVideoPlacements.Select(placement => placement.Id), DebugScreenAdPlacementsDropdown.RewardedVideoPrefsKey);
     }
 
     IEnumerator<Wait?> KeepButtonsFresh()

@@ -11,8 +11,10 @@ public static class DebugScreenOverlayBootstrap
         var game = RunningGame.Current;
         var size = game.Style.IconButtonSize;
         var edge = CommandLineArguments.Get("adoverlay_position") == "centerright" ? Flat.Right : Flat.Left;
-        var button = Controls.New("AdsOverlay", game.Style.Looks.IconButton, new() { Icon = "video" }, new DebugScreenOverlayDraggableButton());
+        var button = Controls.New(
+            "AdsOverlay", game.Style.Looks.IconButton, new() { Icon = "video" }, new DebugScreenOverlayDraggableButton());
         var canvas = new Canvas { Order = DebugScreenTemplate.Order - 1 };
-        game.Scenes.First.Add(Flat.New("KestruneAdsDebugScreenOverlay", canvas, new CanvasScaler(), new TouchReceiver()).With(button.At(edge, 0, 0, size, size)));
+        var overlay = Flat.New("KestruneAdsDebugScreenOverlay", canvas, new CanvasScaler(), new TouchReceiver());
+        game.Scenes.First.Add(overlay.With(button.At(edge, 0, 0, size, size)));
     }
 }

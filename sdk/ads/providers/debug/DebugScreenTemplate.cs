@@ -11,17 +11,18 @@ sealed class DebugScreenTemplate(Style style)
     const float Width = 1300;
     const float Low = 60;
     const float UnitHeight = 88;
-    const int UnitsShown = 3;
+    const int UnitsShown = 5;
 
     public DebugScreen Build()
     {
         var body = Flat.Column(style.Gap,
             Flat.Columns(style.Gap * 2,
                 Flat.Column(0, Line("Version"), Line("Build"), Line("PrimaryMediation"), Line("Idfa"), Line("IdfaStatus")),
-                Flat.Column(0, Clock("Now", "Time"), Clock("Counter", "Seconds open"), Clock("BeforeShow", "Ad began at"), Clock("AfterShow", "Ad ended at"), Line("Info"))),
-            Flat.Columns(style.Gap, Format("Interstitial", "Interstitial"), Format("Rewarded", "Rewarded Video"), Switches()),
-            Flat.Columns(style.Gap, Button("Banner", ""), Button("MediationDebugger", "Mediation Debugger"), Button("CopyIdfa", "Copy IDFA")));
-        var notInitialized = Flat.Column(style.Gap, style.Body.Label("The ads are not initialized.", TextAlign.Middle), Button("InitAds", "Initialize"));
+                Flat.Column(0, Clock("Now", "Time"), Clock("Counter", "Seconds open"), Clock("BeforeShow", "Ad began at"),
+                    Clock("AfterShow", "Ad ended at"), Line("Info"))),
+            Flat.Columns(style.Gap, Format("Interstitial", "Interstitial"), Format("Rewarded", "Rewarded Video"), Tools()));
+        var notInitialized = Flat.Column(
+            style.Gap, style.Body.Label("The ads are not initialized.", TextAlign.Middle), Button("InitAds", "Initialize"));
         var blocker = Flat.New("DelayBlocker", new Picture(style.Backdrop)).Filling().With(style.WaitingRing());
         blocker.Active = false;
         var sheet = style.Sheet(Width, "Ads", notInitialized, body);
@@ -96,6 +97,9 @@ sealed class DebugScreenTemplate(Style style)
         return column;
     }
 
+    SceneObject Tools() => Flat.Column(style.Gap / 2,
+        Switches(), Button("Banner", ""), Button("MediationDebugger", "Mediation Debugger"), Button("CopyIdfa", "Copy IDFA"));
+
     SceneObject Switches() => style.Rows(
         Switch("MediationLogs", "page", "Mediation logs"),
         Switch("BypassRules", "shield", "Bypass rules"),
@@ -109,12 +113,14 @@ sealed class DebugScreenTemplate(Style style)
     SceneObject Button(string name, string text, Button? button = null) => style.QuietButton(name, text, button: button).Sized(0, Low);
 
     SceneObject Unit(string name) =>
-        style.QuietButton(name, "", button: new DebugScreenAdUnitButton()).Sized(0, UnitHeight).With(Words("Status").Filling(left: style.Gap * 1.5f));
+        style.QuietButton(name, "", button: new DebugScreenAdUnitButton())
+            .Sized(0, UnitHeight).With(Words("Status").Filling(left: style.Gap * 1.5f));
 
     SceneObject Clock(string name, string meaning) =>
         Flat.Row(style.Gap, style.Small.Label(meaning, flow: TextFlow.Label).Sized(170, 0), Line(name).Sized(140, 27));
 
     SceneObject Line(string name) => Words(name).Sized(0, 27);
 
-    SceneObject Words(string name) => Flat.New(name, new Label(new TextFormat(style.Level) { Verbatim = true, Place = TextPlace.Middle, Leading = 1.25f }));
+    SceneObject Words(string name) =>
+        Flat.New(name, new Label(new TextFormat(style.Level) { Verbatim = true, Place = TextPlace.Middle, Leading = 1.25f }));
 }

@@ -24,7 +24,8 @@ public sealed partial class DummyAdProvider
 
     public void DebugFailToLoadRewardedVideo() => DebugFailToLoadRewardedVideo(rewarded.RequestedAdUnitId);
 
-    public void DebugFailToLoadRewardedVideo(string adUnitId) => RewardedAdFailedToLoad?.Invoke(new ErrorInfo { AdUnitId = adUnitId, Message = "FAILED" });
+    public void DebugFailToLoadRewardedVideo(string adUnitId) =>
+        RewardedAdFailedToLoad?.Invoke(new ErrorInfo { AdUnitId = adUnitId, Message = "FAILED" });
 
     public void DebugFailedToDisplayRewardedVideo() => rewarded.ShouldFailToDisplay = true;
 

@@ -32,9 +32,11 @@ public sealed partial class DummyAdProvider(string name = "dummy", bool enableIn
         Initialized = true;
     }
 
-    public override void RequestInterstitial(string adUnitId, float cpmFloor, IAdUnitSettings? settings) => interstitial.RequestedAdUnitId = adUnitId;
+    public override void RequestInterstitial(string adUnitId, float cpmFloor, IAdUnitSettings? settings) =>
+        interstitial.RequestedAdUnitId = adUnitId;
 
-    public override void RequestRewardedVideo(string adUnitId, float cpmFloor, IAdUnitSettings? settings) => rewarded.RequestedAdUnitId = adUnitId;
+    public override void RequestRewardedVideo(string adUnitId, float cpmFloor, IAdUnitSettings? settings) =>
+        rewarded.RequestedAdUnitId = adUnitId;
 
     public override void ShowInterstitial(string adUnitId, Action callback)
     {
@@ -49,9 +51,11 @@ public sealed partial class DummyAdProvider(string name = "dummy", bool enableIn
         AnswerAtTheEnd(() => callback(true));
     }
 
-    public override void CheckIfInterstitialExpired(string adUnitId, InterstitialAdUnit adUnit) => Expire(adUnitId, adUnit, InterstitialAdExpired);
+    public override void CheckIfInterstitialExpired(string adUnitId, InterstitialAdUnit adUnit) =>
+        Expire(adUnitId, adUnit, InterstitialAdExpired);
 
-    public override void CheckIfRewardedVideoExpired(string adUnitId, RewardedVideoAdUnit adUnit) => Expire(adUnitId, adUnit, RewardedAdExpired);
+    public override void CheckIfRewardedVideoExpired(string adUnitId, RewardedVideoAdUnit adUnit) =>
+        Expire(adUnitId, adUnit, RewardedAdExpired);
 
     void Expire(string adUnitId, FullScreenAdUnit adUnit, Action<string>? listeners)
     {

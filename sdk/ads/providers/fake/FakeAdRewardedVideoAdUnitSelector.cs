@@ -1,7 +1,8 @@
 namespace Kestrune.Ads.Fake;
 
 /// <inheritdoc/>
-public sealed class FakeAdRewardedVideoAdUnitSelector(FakeAdProvider fakeAdProvider, IAdUnitSelector selector) : FakeAdUnitSelector(fakeAdProvider, selector)
+public sealed class FakeAdRewardedVideoAdUnitSelector(FakeAdProvider fakeAdProvider, IAdUnitSelector selector)
+    : FakeAdUnitSelector(fakeAdProvider, selector)
 {
     protected override IAdUnit Own => Provider.RewardedVideoAdUnit;
 

@@ -53,11 +53,8 @@ public sealed partial class KestruneAdProvider
         logger.Info?.Log($"{Prefix} Using creative{(show.Rewarded ? " for rewarded" : "")}: Id={creative.Id}, URL={creative.VideoUrl}, "
             + $"RedirectURL={creative.RedirectUrl}, CloseDelay={creative.CloseButtonDelayTime}");
         var ad = Describe(show.AdUnitId, creative);
-        videoPlayer.Play(file, creative.RedirectUrl, creative.CloseButtonDelayTime, () => OnClicked(show, ad), watched => OnClosed(show, ad, watched), message =>
-        {
-            Guard.Run(() => TellOfFailure(show, message));
-            OnClosed(show, ad, watched: false);
-        });
+        videoPlayer.Play(file, creative.RedirectUrl, creative.CloseButtonDelayTime,
+            () => OnClicked(show, ad), watched => OnClosed(show, ad, watched), message => OnErrored(show, ad, message));
         (show.Rewarded ? RewardedAdShown : InterstitialAdShown)?.Invoke(ad);
     }
 
@@ -68,6 +65,12 @@ public sealed partial class KestruneAdProvider
     {
         logger.Info?.Log($"[RORIDU][Ads][KestruneAd] {(show.Rewarded ? "Rewarded" : "Interstitial")} clicked, opening URL");
         (show.Rewarded ? RewardedAdClicked : InterstitialAdClicked)?.Invoke(ad);
+    }
+
+    void OnErrored(HouseShow show, AdInfo ad, string message)
+    {
+        Guard.Run(() => TellOfFailure(show, message));
+        OnClosed(show, ad, watched: false);
     }
 
     void OnClosed(HouseShow show, AdInfo ad, bool watched)

@@ -2,7 +2,7 @@ using Kestrune.Logging;
 
 namespace Kestrune.Ads.KestruneAds;
 
-/// <summary>Shows our own videos, as interstitials and as rewarded videos. They earn nothing, never expire, and are ready once downloaded.</summary>
+/// <summary>Shows our own videos, as interstitials and as rewarded videos. They earn nothing and never expire.</summary>
 public sealed partial class KestruneAdProvider : AdProvider
 {
     internal const string Prefix = "[RORIDU][Ads][Kestrune]";

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Kestrune.Logging;
 using static Kestrune.Ads.KestruneAds.KestruneAdProvider;
@@ -59,7 +60,7 @@ public sealed class VideoCanvas(Picture videoDisplay, Button closeButton, MovieP
     {
         if (videoDisplay.Texture is not { } film) return;
         var room = Object.Place().Size;
-        videoDisplay.Object.Place().Size = new System.Numerics.Vector2(film.Width, film.Height) * Math.Min(room.X / film.Width, room.Y / film.Height);
+        videoDisplay.Object.Place().Size = new Vector2(film.Width, film.Height) * Math.Min(room.X / film.Width, room.Y / film.Height);
     }
 
     IEnumerator<Wait?> CheckVideoTime(float delay)

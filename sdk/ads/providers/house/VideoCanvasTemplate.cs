@@ -16,7 +16,8 @@ static class VideoCanvasTemplate
             Flat.New("Video", display, player, tap),
             Flat.New("Corners", new Zoomed()).Filling().With(
                 Flat.Row(0, style.PopularTag("Text/Ad_Tag", "video")).At(Flat.TopLeft, style.Margin, -22, 300, style.IconButtonSize),
-                style.IconButton("AdClose", "close", close).At(Flat.TopRight, -style.Margin, -22, style.IconButtonSize, style.IconButtonSize)));
+                style.IconButton("AdClose", "close", close)
+                    .At(Flat.TopRight, -style.Margin, -22, style.IconButtonSize, style.IconButtonSize)));
         return canvas;
     }
 }

@@ -8,7 +8,8 @@ public sealed class VideoPlayer(AdManager adManager)
     VideoCanvas? videoCanvas;
 
     /// <summary>Closing with the button always counts as watched: the button comes only when that is so.</summary>
-    public void Play(string videoUrl, string? redirectUrl, float closeDelay, Action onClickedCallback, Action<bool> onClosedCallback, Action<string> onErrorCallback)
+    public void Play(string videoUrl, string? redirectUrl, float closeDelay, Action onClickedCallback,
+        Action<bool> onClosedCallback, Action<string> onErrorCallback)
     {
         var game = RunningGame.Current;
         videoCanvas = VideoCanvasTemplate.Build(game.Style);

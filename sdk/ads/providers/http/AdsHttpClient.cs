@@ -85,7 +85,8 @@ public sealed class AdsHttpClient : IHttpClient
     }
 
     /// <summary>The reading has a frame of its own, apart from the arrival and from what the caller does next.</summary>
-    async Task<bool> Read<TSuccessData, TErrorData>(string text, ResponseMessage<TSuccessData, TErrorData> message, string path, string outcome)
+    async Task<bool> Read<TSuccessData, TErrorData>(
+        string text, ResponseMessage<TSuccessData, TErrorData> message, string path, string outcome)
     {
         if (string.IsNullOrWhiteSpace(text)) text = "{}";
         await Game.Clock.Delay(1);

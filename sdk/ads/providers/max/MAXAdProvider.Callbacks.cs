@@ -16,7 +16,8 @@ public sealed partial class MAXAdProvider
     static ErrorInfo ConvertToErrorInfo(string adUnitId, MaxErrorCode code) =>
         new() { AdUnitId = adUnitId, Code = (int)code, Message = $"code: {(int)code}" };
 
-    static void Raise(Action<AdInfo>? listeners, string adUnitId, SimulatedAd? info) => Guard.Run(() => listeners?.Invoke(ConvertAdInfo(adUnitId, info)));
+    static void Raise(Action<AdInfo>? listeners, string adUnitId, SimulatedAd? info) =>
+        Guard.Run(() => listeners?.Invoke(ConvertAdInfo(adUnitId, info)));
 
     // An ad counts as shown when it is paid for, so that the notice carries its revenue. A banner that does not load is no news.
     void Subscribe()

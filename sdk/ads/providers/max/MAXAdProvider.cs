@@ -43,25 +43,28 @@ public sealed partial class MAXAdProvider : AdProvider
         sdk.SetMuted(true);
         sdk.InitializeSdk(AdUnitsToInit());
         await Waits.FirstOf(initTCS.Task, RunningGame.Current.Clock.Delay(LongestStart));
-        if (!Initialized) logger.Warning?.Log($"{Prefix} Not initialized after {LongestStart.TotalSeconds} seconds; the other providers go on");
+        if (!Initialized)
+        {
+            logger.Warning?.Log($"{Prefix} Not initialized after {LongestStart.TotalSeconds} seconds; the other providers go on");
+        }
     }
 
-    public override void RequestInterstitial(string adUnitId, float cpmFloor, IAdUnitSettings? settings) => interstitialLoads.Run(adUnitId, () =>
+    public override void RequestInterstitial(string adUnitId, float cpmFloor, IAdUnitSettings? settings)
     {
         var retry = settings?.Get("retry_enabled", true) ?? true;
         logger.Info?.Log($"{Prefix} Request interstitial \"{adUnitId}\" cpm: {cpmFloor} autoretry: {retry}");
         SetRequestParameters(sdk.SetInterstitialExtraParameter, adUnitId, cpmFloor, retry);
-        sdk.LoadInterstitial(adUnitId);
+        interstitialLoads.Run(adUnitId, () => sdk.LoadInterstitial(adUnitId));
         amazon.LoadInterstitial(adUnitId);
-    });
+    }
 
-    public override void RequestRewardedVideo(string adUnitId, float cpmFloor, IAdUnitSettings? settings) => rewardedLoads.Run(adUnitId, () =>
+    public override void RequestRewardedVideo(string adUnitId, float cpmFloor, IAdUnitSettings? settings)
     {
         var retry = settings?.Get("retry_enabled", false) ?? false;
         logger.Info?.Log($"{Prefix} Request rewarded video \"{adUnitId}\" cpm: {cpmFloor} autoretry: {retry}");
         SetRequestParameters(sdk.SetRewardedAdExtraParameter, adUnitId, cpmFloor, retry);
-        sdk.LoadRewardedAd(adUnitId);
-    });
+        rewardedLoads.Run(adUnitId, () => sdk.LoadRewardedAd(adUnitId));
+    }
 
     public override void ShowInterstitial(string adUnitId, Action callback)
     {
@@ -104,6 +107,14 @@ public sealed partial class MAXAdProvider : AdProvider
         if (cpmFloor >= 0) set(adUnitId, MaxCpmFloorKey, cpmFloor.ToString(CultureInfo.InvariantCulture));
     }
 
+    // A value that is no bool would otherwise end the start of all ads.
+    static bool LoadsInSequence(AdUnitData unit)
+    {
+        var inSequence = true;
+        Guard.Run(() => inSequence = unit.GetCustomData("sequential_loading_enabled", true));
+        return inSequence;
+    }
+
     string[]? AdUnitsToInit()
     {
         if (AdsConfig.MAXSettings?.SelectiveInit != true)
@@ -119,7 +130,8 @@ public sealed partial class MAXAdProvider : AdProvider
 
     void DisableSequentialLoadingForAdUnits()
     {
-        var ids = string.Join(',', ConfiguredAdUnits().Where(unit => !unit.GetCustomData("sequential_loading_enabled", true)).Select(unit => unit.AdUnitId));
+        var units = ConfiguredAdUnits().Where(unit => !LoadsInSequence(unit));
+        var ids = string.Join(',', units.Select(unit => unit.AdUnitId));
         if (ids != "") sdk.SetExtraParameter("disable_b2b_ad_unit_ids", ids);
         logger.Info?.Log($"{Prefix} Disabled sequential loading for adunits: [{ids}]");
     }

@@ -49,7 +49,9 @@ public sealed class MAXAmazonHelper(AdManager adManager)
 
     public void CreateBanner(string bannerAdUnitId, BannerType bannerType)
     {
-        var (slot, kind, width, height) = bannerType == BannerType.Banner ? (AmazonBannerID, "banner", 320, 50) : (AmazonLeaderboardID, "leaderboard", 728, 90);
+        var (slot, kind, width, height) = bannerType == BannerType.Banner
+            ? (AmazonBannerID, "banner", 320, 50)
+            : (AmazonLeaderboardID, "leaderboard", 728, 90);
         if (!amazonSdkInitialized || IsMissing(slot, kind)) return;
         Load(new APSBannerAdRequest(width, height, slot!, AdNetworkInfo), MaxSdk.Instance.SetBannerLocalExtraParameter, bannerAdUnitId);
     }

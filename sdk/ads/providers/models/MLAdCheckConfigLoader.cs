@@ -100,12 +100,19 @@ public sealed class MLAdCheckConfigLoader(AdManager adManager, string modelType,
         var configFile = await adManager.Proxy.DownloadServedFile(own.Url);
         if (downloading != own) return new(Cancelled);
         if (configFile == null) return Logged(logger.Info, $"Failed to download ml config \"{own.Url}\"", new("Failed to download config"));
-        if (KestRune.JSON.DeserializeFromFile<MLAdCheckConfig?>(configFile, null) is not { } config) return Logged(logger.Error, "Failed to parse ml config", new("Incorrect config"));
+        if (KestRune.JSON.DeserializeFromFile<MLAdCheckConfig?>(configFile, null) is not { } config)
+        {
+            return Logged(logger.Error, "Failed to parse ml config", new("Incorrect config"));
+        }
 
         var manifestUrl = config.ManifestUrl;
         var manifestFile = await adManager.Proxy.DownloadServedFile(manifestUrl);
         if (downloading != own) return new(Cancelled);
-        if (manifestFile == null) return Logged(logger.Info, $"Failed to download manifest \"{manifestUrl}\"", new("Failed to download manifest", manifestUrl));
+        if (manifestFile == null)
+        {
+            return Logged(logger.Info, $"Failed to download manifest \"{manifestUrl}\"", new("Failed to download manifest", manifestUrl));
+        }
+
         if (KestRune.JSON.DeserializeFromFile<ModelManifest?>(manifestFile, null) is not { ModelUrl: var modelUrl })
         {
             return Logged(logger.Error, "Failed to parse manifest", new("Incorrect manifest", manifestUrl));
@@ -114,12 +121,20 @@ public sealed class MLAdCheckConfigLoader(AdManager adManager, string modelType,
         var failure = new Failure(Cancelled, manifestUrl, modelUrl);
         var modelFile = await DownloadWithRetries(modelUrl, ModelTries, own);
         if (downloading != own) return failure;
-        if (modelFile == null) return Logged(logger.Warning, $"Failed to download model from \"{modelUrl}\"", failure with { Error = "Failed to download model file" });
+        if (modelFile == null)
+        {
+            return Logged(
+                logger.Warning, $"Failed to download model from \"{modelUrl}\"", failure with { Error = "Failed to download model file" });
+        }
 
         // The bundle of the last run is taken even when a newer one was asked for meanwhile: that one may turn out broken.
         var inference = await Load(modelFile, manifestFile);
         if (downloading != own && !(own.Cached && Config == null)) return failure;
-        if (inference == null) return Logged(logger.Warning, $"Failed to load model from \"{modelUrl}\"", failure with { Error = "Failed to load model" });
+        if (inference == null)
+        {
+            return Logged(logger.Warning, $"Failed to load model from \"{modelUrl}\"", failure with { Error = "Failed to load model" });
+        }
+
         Use(own, config, inference, modelUrl);
         return null;
     }

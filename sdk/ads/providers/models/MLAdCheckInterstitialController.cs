@@ -8,7 +8,8 @@ namespace Kestrune.Ads;
 /// Lets a model on the device decide whether an interstitial is shown, either way against the rules. The rules always run first, and
 /// decide when no model is configured or it gives no answer.
 /// </summary>
-public sealed class MLAdCheckInterstitialController(AdManager adManager, AnalyticsHelper analyticsHelper, IInterstitialController defaultController)
+public sealed class MLAdCheckInterstitialController(
+    AdManager adManager, AnalyticsHelper analyticsHelper, IInterstitialController defaultController)
     : IInterstitialController
 {
     const float ShowAbove = 0.99f;
@@ -67,7 +68,8 @@ public sealed class MLAdCheckInterstitialController(AdManager adManager, Analyti
             logger.Warning?.Log($"{Prefix} Exception during inference: {error.Message}");
             RunningGame.Current.Journal.Exception(error);
             Send(AnalyticEvents.AdCheckML, opportunity,
-                ("client_features", clientFeatures), ("ml_bundle_id", configLoader.BundleId), ("ml_result", Faulty), ("error", error.Message), ("count", Count));
+                ("client_features", clientFeatures), ("ml_bundle_id", configLoader.BundleId), ("ml_result", Faulty),
+                ("error", error.Message), ("count", Count));
             return (true, null);
         }
     }
@@ -122,7 +124,8 @@ public sealed class MLAdCheckInterstitialController(AdManager adManager, Analyti
     }
 
     void LogFailed(AdOpportunity opportunity, string error) =>
-        Send(AnalyticEvents.AdCheckML, opportunity, ("ml_bundle_id", configLoader.BundleId), ("count", Count), ("ml_result", Faulty), ("error", error));
+        Send(AnalyticEvents.AdCheckML, opportunity, ("ml_bundle_id", configLoader.BundleId), ("count", Count),
+            ("ml_result", Faulty), ("error", error));
 
     void Send(string eventName, AdOpportunity opportunity, params ReadOnlySpan<(string Key, object? Value)> facts)
     {

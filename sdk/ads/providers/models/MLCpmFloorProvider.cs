@@ -68,7 +68,8 @@ public sealed class MLCpmFloorProvider : CpmFloorProvider
             (payload["error"], payload["cpm_floor"]) = (error.Message, "Faulty");
         }
 
-        adManager.AnalyticsHelper.LogEvent(IsInterstitial(AdUnit) ? AnalyticEvents.AdRequestMLCpmFloorInterstitial : AnalyticEvents.AdRequestMLCpmFloorRewarded, payload);
+        var eventName = IsInterstitial(AdUnit) ? AnalyticEvents.AdRequestMLCpmFloorInterstitial : AnalyticEvents.AdRequestMLCpmFloorRewarded;
+        adManager.AnalyticsHelper.LogEvent(eventName, payload);
         return floor ?? await Fallback.GetCpmFloor();
     }
 

@@ -37,7 +37,8 @@ public sealed partial class ModelInference
     };
 
     /// <summary>A text that the mapping lacks gives way to the default; one without any mapping is a fault.</summary>
-    static bool ValidStringValue(object value, FeatureMetadata feature) => value is not string text || feature.StringRemap?.ContainsKey(text) != false;
+    static bool ValidStringValue(object value, FeatureMetadata feature) =>
+        value is not string text || feature.StringRemap?.ContainsKey(text) != false;
 
     T[] Elements<T>(InputMetadata input, Func<object, FeatureMetadata, bool> isUsable, Func<object, FeatureMetadata, T?> convert)
         where T : struct
@@ -47,7 +48,9 @@ public sealed partial class ModelInference
         {
             var feature = input.Features[i];
             var given = InputData.GetValueOrDefault(feature.Name);
-            var (value, kind) = given != null && isUsable(given, feature) ? (given, "value") : (feature.Default ?? throw NoInput(feature), "default value");
+            var (value, kind) = given != null && isUsable(given, feature)
+                ? (given, "value")
+                : (feature.Default ?? throw NoInput(feature), "default value");
             elements[i] = convert(value, feature) ?? throw Unsupported(feature, i, kind, value);
             logger.Verbose?.Log($"{Prefix} Feature \"{feature.Name}\" index {i}: {kind} {elements[i]}");
         }

@@ -33,7 +33,8 @@ public sealed partial class ModelInference
         var game = RunningGame.Current;
         try
         {
-            return new ModelInference(await game.Background.Run(() => TrainedModel.Load(modelFile)), KestRune.JSON.DeserializeFromFile<ModelManifest?>(manifestFile, null));
+            var model = await game.Background.Run(() => TrainedModel.Load(modelFile));
+            return new ModelInference(model, KestRune.JSON.DeserializeFromFile<ModelManifest?>(manifestFile, null));
         }
         catch (Exception error)
         {
@@ -78,7 +79,8 @@ public sealed partial class ModelInference
             var length = port.Shape.LastOrDefault();
             if (length != input.Features.Length)
             {
-                throw new InvalidDataException($"Tensor \"{name}\" size mismatch manifest has {input.Features.Length} features, model shape last dim is {length}");
+                throw new InvalidDataException(
+                    $"Tensor \"{name}\" size mismatch manifest has {input.Features.Length} features, model shape last dim is {length}");
             }
         }
     }
@@ -87,7 +89,11 @@ public sealed partial class ModelInference
     {
         if (logger.Verbose is not { } log) return;
         log.Log($"{Prefix} Manifest input count {manifest?.Inputs?.Count}");
-        foreach (var (name, input) in manifest?.Inputs ?? []) log.Log($"{Prefix} Manifest input \"{name}\" dataType: {input.Type} size: {input.Features.Length}");
+        foreach (var (name, input) in manifest?.Inputs ?? [])
+        {
+            log.Log($"{Prefix} Manifest input \"{name}\" dataType: {input.Type} size: {input.Features.Length}");
+        }
+
         log.Log($"{Prefix} Model input count {model.Inputs.Count}");
         foreach (var (name, index, type, shape) in model.Inputs)
         {

@@ -18,7 +18,8 @@ sealed class RequestHistoryFeatures(MLCpmData history, string? adUnitId)
         Set("prev_request_success_count", format => format.Successes.Length);
 
         var precisions = history.RequestsCpms.Zip(history.RequestsRevenuePrecisions).Where(request => request.First > 0).ToArray();
-        features["prev_distinct_networks_count"] = history.RequestsNetworks.Where(network => !string.IsNullOrEmpty(network)).Distinct().Count();
+        features["prev_distinct_networks_count"] = history.RequestsNetworks.Where(network => !string.IsNullOrEmpty(network))
+            .Distinct().Count();
         features["prev_distinct_sessions_count"] = history.RequestsSessionIds.Distinct().Count();
         features["prev_requests_current_session_count"] = history.RequestsSessionIds.Count(id => id == sessionId);
         features["prev_is_exact_revenue_success_count"] = precisions.Count(request => request.Second == "exact");
@@ -88,7 +89,8 @@ sealed class RequestHistoryFeatures(MLCpmData history, string? adUnitId)
 
     Requests OfFormat(string name, bool interstitial)
     {
-        var own = history.RequestsAdUnitTypes.Zip(history.RequestsCpms, history.RequestsCpmFloors).Where(request => request.First == 0 == interstitial).ToArray();
+        var own = history.RequestsAdUnitTypes.Zip(history.RequestsCpms, history.RequestsCpmFloors)
+            .Where(request => (request.First == 0) == interstitial).ToArray();
         float[] cpms = [.. own.Select(request => request.Second)];
         return new(name, cpms, [.. cpms.Where(cpm => cpm > 0)], [.. own.Select(request => request.Third)]);
     }

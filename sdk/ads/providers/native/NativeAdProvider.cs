@@ -48,7 +48,8 @@ public abstract partial class NativeAdProvider : AdProvider
     {
         await base.Init(adManager);
         CreateCallbackHelper();
-        Bridge.Configure(AndroidClassName, CallbackHelperName, Settings == null ? "{}" : JsonConvert.SerializeObject(Settings), ProcessCallback);
+        Bridge.Configure(
+            AndroidClassName, CallbackHelperName, Settings == null ? "{}" : JsonConvert.SerializeObject(Settings), ProcessCallback);
         Initialized = true;
     }
 
@@ -114,7 +115,8 @@ public abstract partial class NativeAdProvider : AdProvider
         }
     }
 
-    void CreateCallbackHelper() => Game.Scenes.First.Add(new SceneObject(CallbackHelperName, new CallbackHelper { Callback = ProcessCallback }));
+    void CreateCallbackHelper() =>
+        Game.Scenes.First.Add(new SceneObject(CallbackHelperName, new CallbackHelper { Callback = ProcessCallback }));
 
     /// <summary>Where the adapter's messages arrive.</summary>
     sealed class CallbackHelper : Component
