@@ -11,6 +11,7 @@ public sealed class Texture
     readonly bool grey;
     Action<SKCanvas> paint;
     TexturePixels? pixels;
+    SKImage? source;
 
     public Texture(string name, int width, int height, Action<SKCanvas> paint, TextureUse use = TextureUse.Display, bool grey = false)
     {
@@ -23,12 +24,17 @@ public sealed class Texture
     }
 
     /// <summary>A picture from the content of an image file, read at once.</summary>
-    /// <exception cref="InvalidDataException">The content is no picture.</exception>
-    public static Texture FromImage(string name, byte[] content)
+    /// <exception cref="InvalidDataException">The content is no picture, or one with a side longer than allowed.</exception>
+    public static Texture FromImage(string name, byte[] content, int largestSide = int.MaxValue)
     {
-        using var packed = SKImage.FromEncodedData(content);
+        using var packed = content.Length == 0 ? null : SKImage.FromEncodedData(content);
+        if (packed != null && Math.Max(packed.Width, packed.Height) > largestSide)
+        {
+            throw new InvalidDataException($"{name} has a side of more than {largestSide} pixels.");
+        }
+
         var image = packed?.ToRasterImage(ensurePixelData: true) ?? throw new InvalidDataException($"{name} is no picture.");
-        return new Texture(name, image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default));
+        return new Texture(name, image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default)) { source = image };
     }
 
     public string Name { get; }
@@ -41,6 +47,8 @@ public sealed class Texture
 
     /// <summary>Grows with every change, so that the graphics know when their copy is old.</summary>
     public int Version { get; private set; } = 1;
+
+    public bool Destroyed { get; private set; }
 
     /// <summary>Shows something else from the next frame on.</summary>
     public void Repaint(int width, int height, Action<SKCanvas> newPaint)
@@ -57,6 +65,29 @@ public sealed class Texture
     }
 
     public void Repaint() => Repaint(Width, Height, paint);
+
+    /// <summary>Gives its memory back now, of which the garbage collector knows nothing. Whoever still shows it shows nothing.</summary>
+    public void Destroy()
+    {
+        lock (one)
+        {
+            Repaint(1, 1, static _ => { });
+            source?.Dispose();
+            Destroyed = true;
+        }
+    }
+
+    /// <summary>The content of a PNG file that shows it.</summary>
+    public byte[] ToPng()
+    {
+        lock (one)
+        {
+            using var painted = Painted();
+            using var image = painted.ToImage();
+            using var file = image.Encode(SKEncodedImageFormat.Png, 100);
+            return file.ToArray();
+        }
+    }
 
     /// <summary>Paints now, on whichever thread this is, for graphics that ask soon.</summary>
     public void Prepare()

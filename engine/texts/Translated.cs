@@ -3,7 +3,18 @@ namespace Engine;
 /// <summary>Writes the text of a term on the label or button beside it, and again when the language changes.</summary>
 public sealed class Translated(string term) : Component
 {
-    readonly string term = term;
+    string term = term;
+
+    /// <summary>While it is empty, the words stay as they are.</summary>
+    public string Term
+    {
+        get => term;
+        set
+        {
+            term = value;
+            Show();
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -15,6 +26,6 @@ public sealed class Translated(string term) : Component
 
     void Show()
     {
-        if (Get<IShowsText>() is { } shown) shown.Text = Game.Translations.Get(term);
+        if (term != "" && Get<IShowsText>() is { } shown) shown.Text = Game.Translations.Get(term);
     }
 }

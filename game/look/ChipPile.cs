@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Blackjack.Look;
 
 /// <summary>Stacks of the table's chips, as a player sees them, for places where no real ones can lie.</summary>
-sealed class ChipPile(FontLibrary fonts, params ChipPile.Stack[] stacks)
+public sealed class ChipPile(FontLibrary fonts, params ChipPile.Stack[] stacks)
 {
     // Millimetres, as those of the real chips.
     const float Radius = 20;

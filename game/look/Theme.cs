@@ -104,6 +104,7 @@ public static class Theme
 
         looks.Balance = new(counters.Balance) { Reach = Glow, Glass = true };
         looks.Amount = new(counters.Amount, counters.AmountWidth);
+        looks.Struck = new ShopArt(style).Struck;
         looks.Countdown = new(counters.Countdown);
 
         looks.LevelBar = new(bars.Level) { Reach = Glow, Glass = true };

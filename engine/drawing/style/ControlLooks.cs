@@ -71,6 +71,9 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>A chip and the number in Text, without a ground.</summary>
     public ControlLook Amount { get; set; } = plain.Bare;
 
+    /// <summary>A price or an amount that no longer holds.</summary>
+    public ControlLook Struck { get; set; } = plain.Bare;
+
     /// <summary>A clock and the time in Text.</summary>
     public ControlLook Countdown { get; set; } = plain.Boxed;
 

@@ -10,7 +10,7 @@ public static class ButtonParts
     public static SceneObject QuietButton(this Style style, string name, string text, string? icon = null, Button? button = null) =>
         Controls.New(name, style.Looks.QuietButton, new() { Text = text, Icon = icon }, button ?? new()).Sized(0, style.ButtonHeight);
 
-    public static SceneObject IconButton(this Style style, string name, string icon, Button? button = null) =>
+    public static SceneObject IconButton(this Style style, string name, string? icon, Button? button = null) =>
         Controls.New(name, style.Looks.IconButton, new() { Icon = icon }, button ?? new()).Sized(style.IconButtonSize, style.IconButtonSize);
 
     /// <summary>Closes a sheet, or leads back with another icon than the cross.</summary>

@@ -83,7 +83,7 @@ public static class SheetParts
     }
 
     /// <summary>Stands before the blurred table. It is written for a wide window, and larger in a tall one.</summary>
-    static SceneObject Screen(Style style, SceneObject body)
+    public static SceneObject Screen(this Style style, SceneObject body)
     {
         var middle = new VerticalLayout { Padding = new((int)style.Gap), Alignment = Flat.Middle, ControlsWidth = true, ControlsHeight = true };
         return Flat.New("Screen").Filling().With(
