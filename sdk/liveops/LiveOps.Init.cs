@@ -23,10 +23,14 @@ public sealed partial class LiveOps
 
     /// <summary>Builds the client and calls the server. The task ends when that call has succeeded, however long it takes.</summary>
     /// <exception cref="InvalidOperationException">The packaged settings name no server.</exception>
-    public Task Init(string installId) => Init(installId, null, null);
+    public Task Init(string installId) => Init(installId, null, null, null);
 
     /// <inheritdoc cref="Init(string)"/>
-    public Task Init(string installId, IHttpClient? httpClient, ITriggersFacade? triggersFacade)
+    public Task Init(string installId, IHttpClient? httpClient, ILiveOpsFileDownloader? fileDownloader) =>
+        Init(installId, httpClient, fileDownloader, null);
+
+    /// <inheritdoc cref="Init(string)"/>
+    public Task Init(string installId, IHttpClient? httpClient, ILiveOpsFileDownloader? fileDownloader, ITriggersFacade? triggersFacade)
     {
         ServiceLocator = new ServiceLocator();
         logger = new EngineLiveOpsLogger(DebugLogsEnabled);
@@ -45,6 +49,8 @@ public sealed partial class LiveOps
 
         this.triggersFacade = triggersFacade ?? new TriggersFacade(sendTriggersRequestHandler, LiveOpsUser, logger);
         ServiceLocator.RegisterService(this.triggersFacade);
+        CreateCreativeProcessors(fileDownloader);
+        CreateEventsLoaders();
         var fromServer = new LiveOpsShopLoader(loadShopRequestHandler);
         shopLoader = new CacheProxyShopLoader(fromServer, InitToken, LiveOpsUser, new ShopCache(logger), logger);
         return InitToken.Task;
@@ -78,18 +84,23 @@ public sealed partial class LiveOps
             new InitResponseDistributor(LiveOpsUser),
             new InitResponseEventsDistributor(eventsCache),
         ]);
-        var campaignsDistributor = new CompositeResponseDistributor<LiveOpsCampaignsResponse>([]);
+        var campaignsDistributor = CreateCampaignsDistributor();
 
         var init = new InitRequestHandler(true, RequestOrder.Interruption, logger, client, initDistributor, ServiceLocator);
         InitializationRequestHandler = new PlatformBlockerRequestHandler(init, platformProvider, logger);
         sendTriggersRequestHandler = new(true, RequestOrder.Interruption, LiveOpsUser, logger, client, campaignsDistributor, ServiceLocator);
         loadShopRequestHandler = new(true, RequestOrder.Waiting, LiveOpsUser, logger, client, ServiceLocator);
+        piggyBankRequestHandler = new(true, RequestOrder.Waiting, logger, client, piggyBankDistributor, PiggyBankCreativeContainer, ServiceLocator);
+        eventsCurrentRequestHandler = new(true, RequestOrder.Waiting, logger, client, eventsCache, ServiceLocator);
+        openChestRequestHandler = new(true, RequestOrder.Waiting, logger, client, openChestDistributor, ServiceLocator);
     }
 
     void ConfigureRequestHandlers()
     {
         sendTriggersRequestHandler.AddBlockingRequestToken(InitToken);
+        piggyBankRequestHandler.AddBlockingRequestToken(InitToken);
         loadShopRequestHandler.AddBlockingRequestToken(InitToken);
+        eventsCurrentRequestHandler.AddBlockingRequestToken(InitToken);
 
         // What the player has just done may change what is on offer.
         loadShopRequestHandler.AddBlockingRequestToken(sendTriggersRequestHandler.RequestToken);

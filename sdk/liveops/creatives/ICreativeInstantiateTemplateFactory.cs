@@ -1,0 +1,9 @@
+using Engine;
+
+namespace KestRune.LiveOps;
+
+/// <summary>Makes a living popup from a template.</summary>
+public interface ICreativeInstantiateTemplateFactory
+{
+    LiveOpsPopupComponent? InstantiateTemplate(SceneObject template);
+}

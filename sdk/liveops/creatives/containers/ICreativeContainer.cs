@@ -1,0 +1,15 @@
+namespace KestRune.LiveOps.CreativeContainers;
+
+/// <summary>Holds creatives from their arrival until they are closed.</summary>
+public interface ICreativeContainer
+{
+    IReadOnlyList<Creative?> Creatives { get; }
+
+    /// <summary>An empty entry takes the place of a creative that will not come.</summary>
+    void EnqueueCreative(Creative? creative);
+
+    void ReleaseCreative(Creative creative);
+
+    /// <summary>No creative will come for this model; whoever waits for it is to go on.</summary>
+    void GiveUpOn(CreativeModel model);
+}

@@ -1,0 +1,9 @@
+namespace KestRune.LiveOps;
+
+/// <inheritdoc/>
+public sealed class AppLinkInvoker : IAppLinkInvoker
+{
+    public event EventHandler<string>? AppLinkInvoked;
+
+    public void Invoke(string appLink) => AppLinkInvoked?.Invoke(this, appLink);
+}

@@ -1,0 +1,12 @@
+namespace KestRune.LiveOps;
+
+/// <summary>Something that ends at a set time, unless it is closed before.</summary>
+public interface IExpirable
+{
+    event EventHandler? Closed;
+
+    /// <summary>In UTC; the earliest time there is for what never ends.</summary>
+    DateTime ValidTo { get; }
+
+    void SetExpired();
+}

@@ -1,0 +1,14 @@
+using Newtonsoft.Json;
+
+namespace KestRune.LiveOps;
+
+/// <summary>The moment that a timer counts down to.</summary>
+[JsonObject(MemberSerialization.OptIn)]
+public sealed class TimerLayoutValue
+{
+    /// <summary>In UTC; the earliest time there is when the server named none.</summary>
+    public DateTime TimeStamp => TimeStampUnix is { } seconds ? DateTime.UnixEpoch.AddSeconds(seconds) : DateTime.MinValue;
+
+    [JsonProperty("timer")]
+    long? TimeStampUnix { get; set; }
+}

@@ -1,0 +1,4 @@
+namespace KestRune.LiveOps;
+
+/// <summary>Describes a plain button.</summary>
+public sealed class ButtonManifest : BaseElementManifest;

@@ -1,0 +1,4 @@
+namespace KestRune.LiveOps;
+
+/// <summary>Describes a picture.</summary>
+public sealed class PictureManifest : BaseElementManifest;

@@ -1,0 +1,4 @@
+namespace KestRune.LiveOps;
+
+/// <summary>Describes a text that the server writes.</summary>
+public sealed class TextManifest : BaseElementManifest;

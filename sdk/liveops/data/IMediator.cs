@@ -1,0 +1,7 @@
+namespace KestRune.LiveOps;
+
+/// <summary>Carries a value from the one who received it to those who need it, so that neither knows the other.</summary>
+public interface IMediator<in T>
+{
+    void Notify(object sender, T value);
+}

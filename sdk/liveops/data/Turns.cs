@@ -1,0 +1,24 @@
+using Engine;
+
+namespace KestRune.LiveOps;
+
+/// <summary>Runs pieces of work one at a time, in the order in which they were asked for. One that fails holds up nobody.</summary>
+sealed class Turns
+{
+    Task last = Task.CompletedTask;
+
+    public async Task<T> Take<T>(Func<Task<T>> work)
+    {
+        var mine = new Completion();
+        (var before, last) = (last, mine.Task);
+        try
+        {
+            await before;
+            return await work();
+        }
+        finally
+        {
+            mine.Complete();
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using System.Text;
+using Engine;
+
+namespace KestRune.LiveOps;
+
+/// <summary>Files that are named by a server, and only spare the game a download.</summary>
+static class CacheFile
+{
+    const int LongestName = 160;
+
+    /// <summary>Whether it names a file in one folder, and nothing else, on every system.</summary>
+    public static bool IsPlainName(string name) =>
+        name is [.., not ('.' or ' ')]
+        && Encoding.UTF8.GetByteCount(name) <= LongestName
+        && !name.Contains("..", StringComparison.Ordinal)
+        && !name.Any(letter => char.IsControl(letter) || "<>:\"/\\|?*".Contains(letter))
+        && !IsDevice(name.Split('.')[0].TrimEnd().ToUpperInvariant());
+
+    public static bool TryWrite(string path, byte[] content)
+    {
+        try
+        {
+            SafeFile.WriteBytes(path, content);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            RunningGame.Current.Journal.Warning($"[KRNLiveOps][Files] {path} is not kept, and will be fetched again: {error.Message}");
+            return false;
+        }
+    }
+
+    static bool IsDevice(string stem) =>
+        stem is "CON" or "PRN" or "AUX" or "NUL" or "CONIN$" or "CONOUT$"
+        || (stem.Length == 4 && stem[..3] is "COM" or "LPT" && char.IsNumber(stem[3]));
+}
