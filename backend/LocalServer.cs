@@ -27,7 +27,7 @@ public sealed class LocalServer
         Auction = new Auction(endpoints);
         AdFiles = new AdFiles(endpoints);
         var intents = new IntentSigner();
-        LiveOps = new LiveOpsService(endpoints, Players, intents);
+        LiveOps = new LiveOpsService(endpoints, Players, intents, this.time);
         Payments = new Payments(endpoints, Players, Rewards, intents);
     }
 

@@ -3,19 +3,29 @@ namespace Backend;
 /// <summary>The content of the folder "published", which comes with the program.</summary>
 static class Published
 {
-    const string ConfigFolder = "configs/";
-
     public static IEnumerable<(string Name, string Json)> Configs =>
+        In("configs/").Select(path => (Path.GetFileNameWithoutExtension(path), Text(path)));
+
+    /// <summary>The paths of the files in a folder and below it.</summary>
+    public static IEnumerable<string> In(string folder) =>
         from name in typeof(Published).Assembly.GetManifestResourceNames()
         let path = name.Replace('\\', '/')
-        where path.StartsWith(ConfigFolder, StringComparison.Ordinal)
-        select (Path.GetFileNameWithoutExtension(path), Text(name));
+        where path.StartsWith(folder, StringComparison.Ordinal)
+        select path;
 
     public static string Text(string name)
     {
-        // A build on Windows names what lies in a folder with a backslash.
-        var assembly = typeof(Published).Assembly;
-        using var reader = new StreamReader((assembly.GetManifestResourceStream(name) ?? assembly.GetManifestResourceStream(name.Replace('/', '\\')))!);
+        using var reader = new StreamReader(Open(name));
         return reader.ReadToEnd();
     }
+
+    public static byte[] Bytes(string name)
+    {
+        using var reader = new BinaryReader(Open(name));
+        return reader.ReadBytes((int)reader.BaseStream.Length);
+    }
+
+    // A build on Windows names what lies in a folder with a backslash.
+    static Stream Open(string name) =>
+        typeof(Published).Assembly.GetManifestResourceStream(name) ?? typeof(Published).Assembly.GetManifestResourceStream(name.Replace('/', '\\'))!;
 }

@@ -25,6 +25,9 @@ switch (args)
     case ["clip", var resources, var file]:
         File.WriteAllBytes(file, new SampleClip(resources).Film());
         return 0;
+    case ["pictures", var resources, var folder]:
+        SamplePictures.Write(resources, folder);
+        return 0;
     case ["models", var folder]:
         SampleModels.Write(folder);
         return 0;
@@ -35,6 +38,8 @@ switch (args)
             balance FOLDER     follows new players through half a year of play
             clip FOLDER FILE   paints the sample film of the house's own ads
             models TARGET      writes a sample bundle for each of the ads' two models into that folder
+            pictures FOLDER TARGET
+                               paints the pictures of the sample creatives into that folder
             challenges FOLDER YYYY-MM
                                draws the daily challenges from that month on and writes them into the folder
             """);

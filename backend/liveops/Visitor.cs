@@ -22,6 +22,8 @@ public sealed class Visitor(string installId)
 
     public long Level => attributes.GetValueOrDefault("current_level") is JValue { Value: long level } ? level : 1;
 
+    internal SamplesAsked SamplesAsked { get; } = new();
+
     internal void Learn(JToken attribute)
     {
         if (KeyOf(attribute) is not { } key || (attributes.Count == MostAttributes && !attributes.ContainsKey(key))) return;
@@ -35,6 +37,6 @@ public sealed class Visitor(string installId)
         if (triggers.Count > MostTriggers) triggers.Dequeue();
     }
 
-    static string? KeyOf(JToken entry) =>
+    internal static string? KeyOf(JToken entry) =>
         entry.SelectToken("key") is JValue { Value: string key } && entry.ToString(Formatting.None).Length <= LongestEntry ? key : null;
 }

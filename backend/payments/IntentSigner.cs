@@ -1,36 +1,4 @@
-using System.Buffers.Text;
-using System.Security.Cryptography;
-using System.Text;
-using Newtonsoft.Json;
-
 namespace Backend;
 
-/// <summary>
-/// Writes intents as JSON Web Tokens and reads back only its own. The key goes with the server, and so do all tokens: a
-/// game gets fresh ones with every catalogue.
-/// </summary>
-sealed class IntentSigner
-{
-    const string Header = """{"alg":"HS256","typ":"JWT"}""";
-
-    readonly byte[] key = RandomNumberGenerator.GetBytes(32);
-
-    public string Sign(Intent intent)
-    {
-        var content = $"{Encode(Header)}.{Encode(JsonConvert.SerializeObject(intent))}";
-        return $"{content}.{SignatureOf(content)}";
-    }
-
-    /// <summary>Nothing for a token that was not signed here. What its header says of the algorithm does not count.</summary>
-    public Intent? Read(string? token)
-    {
-        if (token?.Split('.') is not [var header, var claims, var signature]) return null;
-        var expected = Encoding.UTF8.GetBytes(SignatureOf($"{header}.{claims}"));
-        if (!CryptographicOperations.FixedTimeEquals(expected, Encoding.UTF8.GetBytes(signature))) return null;
-        return JsonConvert.DeserializeObject<Intent>(Encoding.UTF8.GetString(Base64Url.DecodeFromChars(claims)));
-    }
-
-    static string Encode(string json) => Base64Url.EncodeToString(Encoding.UTF8.GetBytes(json));
-
-    string SignatureOf(string content) => Base64Url.EncodeToString(HMACSHA256.HashData(key, Encoding.UTF8.GetBytes(content)));
-}
+/// <summary>Signs the terms of purchases. A game gets fresh tokens with every catalogue.</summary>
+sealed class IntentSigner : TokenSigner<Intent>;

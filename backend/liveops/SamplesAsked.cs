@@ -1,0 +1,16 @@
+namespace Backend;
+
+/// <summary>The samples that one tester has asked for, and what they have done with them.</summary>
+sealed class SamplesAsked
+{
+    /// <summary>Stays until its time is up, counted from here.</summary>
+    public DateTimeOffset? LastingSince { get; set; }
+
+    public DateTimeOffset? EventsSince { get; set; }
+
+    public bool PiggyBank { get; set; }
+
+    public bool OptedIn { get; set; }
+
+    public HashSet<int> OpenedChests { get; } = [];
+}
