@@ -1,3 +1,4 @@
+using Backend;
 using Blackjack;
 using Blackjack.Look;
 using Engine;
@@ -23,6 +24,7 @@ static class Gallery
             style.Amount("Reward", "5,000", 70),
             style.Countdown("TimeLeft"),
             style.PrimaryButton("Claim", "Text/Common_Ok"))),
+        ("creatives", (style, _) => CreativesHost.Build(style)),
     ];
 
     /// <summary>In a window, where PageDown leads to the next page and Tab to the next language, by hand or by a script; or, with a folder, as pictures.</summary>
@@ -31,7 +33,13 @@ static class Gallery
         if (scriptOrFolder != null && !File.Exists(scriptOrFolder)) return SavePictures(scriptOrFolder, language);
 
         using var window = new WindowHost("Gallery", new(1600, 1000));
-        using var game = HeadlessGame.Start(setup => setup with { Stepped = false, Graphics = window.Graphics });
+        using var game = HeadlessGame.Start(setup => setup with
+        {
+            Stepped = false,
+            StartTime = DateTimeOffset.Now,
+            Graphics = window.Graphics,
+            WebHandler = new ServerInProcess(new()),
+        });
         Open(game.Game);
         if (scriptOrFolder == null)
         {
@@ -57,21 +65,33 @@ static class Gallery
     {
         Directory.CreateDirectory(folder);
         using var picture = new FlatPicture();
-        using var game = HeadlessGame.Start(setup => setup with { Graphics = picture });
+        var server = new ServerInProcess(new(time: new GameTimeProvider()));
+        using var game = HeadlessGame.Start(setup => setup with { Graphics = picture, WebHandler = server });
         if (language != null) game.Game.Translations.Choose(language);
         for (var i = 0; i < Pages.Length; i++)
         {
             Open(game.Game, i);
-            foreach (var (shape, width, height) in i == 0 ? new[] { ("wide", 2000, 1990), ("tall", 1050, 3700) } : [("wide", 1600, 1000), ("tall", 900, 1600)])
+            Save(Pages[i].Name);
+            foreach (var (name, steps) in Pages[i].Name == "creatives" ? CreativesHost.Tour : [])
             {
-                game.Resize(width, height);
-                game.Run(seconds: 0.5);
-                picture.Save(Path.Combine(folder, $"{Pages[i].Name}-{shape}.png"));
+                game.Play(steps);
+                Save($"creatives-{name}");
             }
         }
 
         foreach (var line in game.Lines) Console.WriteLine(line);
-        return game.Lines.Count;
+        return game.Lines.Count(line => line.Kind != JournalKind.Info);
+
+        void Save(string name)
+        {
+            var large = name == "controls";
+            foreach (var (shape, width, height) in large ? new[] { ("wide", 2000, 1990), ("tall", 1050, 3700) } : [("wide", 1600, 1000), ("tall", 900, 1600)])
+            {
+                game.Resize(width, height);
+                game.Run(seconds: 0.5);
+                picture.Save(Path.Combine(folder, $"{name}-{shape}.png"));
+            }
+        }
     }
 
     /// <summary>The actions where the player may split.</summary>
@@ -94,11 +114,14 @@ static class Gallery
         bool? wide;
         int language;
 
+        /// <summary>Keeps its logic, and with it what the visitor has done.</summary>
+        bool alive;
+
         protected override void OnUpdate()
         {
             if (Game.Input.WasPressed("Tab")) Game.Translations.Choose(At(Game.Translations.Languages, ++language).Name);
             if (Game.Input.WasPressed("PageDown")) Open(Game, number + 1);
-            else if (wide != Game.Screen.IsWide) Build();
+            else if (wide != Game.Screen.IsWide && !alive) Build();
         }
 
         void Build()
@@ -110,7 +133,12 @@ static class Gallery
                 ? new CanvasScaler { ReferenceResolution = new(wide.Value ? 2000 : 1050, 1000), Match = 0 }
                 : new CanvasScaler();
             var shown = build(Game.Style, wide.Value);
-            foreach (var logic in shown.GetBelow<Component>().Where(component => component.GetType().Assembly != typeof(Component).Assembly)) logic.Destroy();
+            alive = shown.Get<CreativesHost>().Exists();
+            foreach (var logic in shown.GetBelow<Component>().Where(component => component.GetType().Assembly != typeof(Component).Assembly))
+            {
+                if (!alive) logic.Destroy();
+            }
+
             Object.Add(Flat.New("Page", units, new TouchReceiver()).With(shown));
         }
     }

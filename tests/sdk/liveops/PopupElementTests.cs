@@ -1,0 +1,95 @@
+using Engine;
+using Xunit;
+
+namespace Tests.Sdk.Live;
+
+public sealed class PopupElementTests : IDisposable
+{
+    const string More = "offer.layout[?(@.internal_name == 'more')].value";
+
+    readonly HostedGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(5, 150, 8)]
+    [InlineData(15, 150, 22)]      // halves go to the even number
+    [InlineData(16_777_217, 100, 16_777_217)]
+    [InlineData(2_000_000_000, 150, 3_000_000_000)]
+    public void A_sale_for_more_is_counted_exactly(int quantity, int percents, long shown)
+    {
+        game.Sample(More + "..quantity").Replace(quantity);
+        game.Sample(More + ".sale.percents").Replace(percents);
+        game.Ask("offer");
+
+        Assert.Equal($"{shown:N0}", game.Shown("MoreChips"));
+    }
+
+    [Fact]
+    public void An_offer_for_a_video_has_no_price_and_can_be_taken_only_while_there_is_one()
+    {
+        game.Sample(More + ".price_type").Replace("ads");
+        game.Ask("offer");
+        var button = game.Host.Object.Find("BuyMore")!.Get<Button>()!;
+        Assert.Equal(("", false), (game.Shown("BuyMore"), button.Interactable));
+
+        game.Host.HasCachedRewardedVideo = true;
+        game.Run(seconds: 0.1);
+        Assert.True(button.Interactable);
+    }
+
+    [Fact]
+    public void A_timer_shows_its_two_largest_parts_and_closes_its_popup_at_the_end()
+    {
+        game.Ask("offer");
+        var end = game.Client.Creatives[0].Model.Elements<KestRune.LiveOps.TimerLayoutValue>().Single().Value.TimeStamp;
+
+        Assert.Equal(["2d 3h", "5h 0m", "1m 30s", "59s", "0s", ""], new[] { 183_840.5, 18_012, 90.5, 59.9, 0.5, -1 }.Select(left =>
+        {
+            game.Headless.Game.Clock.SetNow(end.AddSeconds(-left));
+            game.Headless.Frame();
+            return game.Shown("TimeLeft");
+        }));
+        Assert.Empty(game.Client.Creatives);
+    }
+
+    [Theory]
+    [InlineData(49.9, "Filling", 0.499, false)]
+    [InlineData(50, "HalfFull", 0.5, true)]
+    [InlineData(100, "Full", 1, true)]
+    [InlineData(130, "Full", 1, true)]
+    public void A_piggy_bank_shows_how_full_it_is(double saved, string stage, float bar, bool breakable)
+    {
+        var pot = game.Sample("piggy.piggy.layout[?(@.internal_name == 'pot')].value");
+        (pot["accumulated_amount"], pot["max_amount"], pot["min_break_amount"]) = (saved, 100, 50);
+        game.Client.Trigger("piggy_opt_in", null);
+        game.Ask("piggy");
+        game.Tap("PiggyIcon");
+
+        Assert.Equal([stage], new[] { "Filling", "HalfFull", "Full" }.Where(game.Sees));
+        Assert.Equal(bar, game.Host.Object.Find("Progress")!.Get<ControlSkin>()!.Face.Value, 0.0001f);
+        Assert.Equal(breakable, game.Host.Object.Find("Break")!.Get<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void An_element_that_the_layout_forgot_is_reported_unless_it_is_switched_off()
+    {
+        game.Server.LiveOps.Bundles.Publish("offer", BundleTests.Bundle("""
+            {"kind":"popup","name":"Offer","children":[
+              {"kind":"text","name":"Own","text":"as written","components":[{"type":"text","internal_name":"forgotten"}]},
+              {"kind":"text","active":false,"components":[{"type":"text","internal_name":"off"}]},
+              {"kind":"text","name":"Term","components":[{"type":"text_term","internal_name":"title"}]},
+              {"kind":"text","name":"Left","components":[{"type":"timer","internal_name":"timer","suffixes":["T","S","M","Z"]}]},
+              {"kind":"close_button","name":"Close","components":[{"type":"close_button"}],"on_click":"close"}]}
+            """));
+        game.Ask("offer");
+        var translations = game.Headless.Game.Translations;
+        translations.Choose(translations.Languages[1].Name);
+
+        Assert.Equal(["as written", translations.Get("Text/AddCoinsScreen_Title"), "2S 59M"], new[] { "Own", "Term", "Left" }.Select(game.Shown));
+        Assert.Equal(["[KRNLiveOps][Popup] Can't find layoutElement for component (forgotten) in creative (Offer)."], game.Complaints);
+        game.Tap("Close");
+        Assert.Empty(game.Client.Creatives);
+        Assert.Equal(["creative_received [1]"], game.Triggers);
+    }
+}
