@@ -26,6 +26,9 @@ public sealed class LocalServer
         LegalPages.AddTo(endpoints);
         Auction = new Auction(endpoints);
         AdFiles = new AdFiles(endpoints);
+        AgeGate = new AgeGate(endpoints);
+        PushTokens = new PushTokens(endpoints, Beside(file, "push_tokens.json"));
+        Support = new SupportRequests(endpoints, Beside(file, "support_requests.json"), this.time);
         var intents = new IntentSigner();
         LiveOps = new LiveOpsService(endpoints, Players, intents, this.time);
         Payments = new Payments(endpoints, Players, Rewards, intents);
@@ -49,6 +52,12 @@ public sealed class LocalServer
     public Auction Auction { get; }
 
     public AdFiles AdFiles { get; }
+
+    public AgeGate AgeGate { get; }
+
+    public PushTokens PushTokens { get; }
+
+    public SupportRequests Support { get; }
 
     public LiveOpsService LiveOps { get; }
 
@@ -80,6 +89,8 @@ public sealed class LocalServer
         if (trouble.Wait != TimeSpan.Zero) await Task.Delay(trouble.Wait, time, cancel);
         return trouble.BreaksLine ? null : answer;
     }
+
+    static string? Beside(string? file, string name) => file == null ? null : Path.Combine(Path.GetDirectoryName(file) ?? "", name);
 
     Trouble? TroubleFor(string path)
     {

@@ -1,6 +1,7 @@
 using Blackjack.DailyChallenges;
 using Blackjack.Look;
 using Engine;
+using KestRune;
 using Kestrune.UserDataSnapshot;
 
 namespace Blackjack;
@@ -24,6 +25,8 @@ public static class GameStart
     static async Task OpenFirstScene(RunningGame game)
     {
         await UserDataSnapshot.Init();
+        SDK.PrewarmAgeVerification();
+        SDK.StartAgeVerificationEarly();
         FirstScene.Build(game);
     }
 }

@@ -13,4 +13,12 @@ static class LateAnswer
         if (afterSeconds > 0) await game.Clock.Delay(TimeSpan.FromSeconds(afterSeconds));
         game.Messages.Send(objectName, method, text);
     }
+
+    /// <summary>The same for an asker who has left a callback. It is called in a later frame.</summary>
+    public static async void Call(double afterSeconds, Action answer)
+    {
+        if (double.IsPositiveInfinity(afterSeconds)) return;
+        await RunningGame.Current.Clock.Delay(TimeSpan.FromSeconds(afterSeconds));
+        answer();
+    }
 }

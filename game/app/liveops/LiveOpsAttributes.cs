@@ -134,7 +134,7 @@ public sealed class LiveOpsAttributes
     {
         if (StoredSettingsEx.GetBool(AgeVerificationFullPayloadSentKey, defaultValue: false)) return;
         if (SDK.AgeVerification is not { IsAvailable: true } verification) return;
-        await verification.ReadyAsync();
+        await verification.ReadyAsync;
         var attributes = new Dictionary<string, string>();
         await verification.DecorateAsync(attributes, timeout: null, "liveops_init", fullPayload: true);
         if (attributes.Count == 0) return;

@@ -12,7 +12,7 @@ namespace KestRune;
 /// <content>The start of the SDK.</content>
 public static partial class SDK
 {
-    static readonly PerGame<bool> ageVerificationStarted = new(false);
+    static readonly PerGame<Task?> ageVerificationStartupTask = new(() => null);
 
     /// <summary>
     /// Starts everything in its order, without waiting for anything, so that a service that throws or never answers keeps no
@@ -52,9 +52,9 @@ public static partial class SDK
 
     static void StartAgeVerification()
     {
-        if (ageVerificationStarted.Value) return;
-        AgeVerification.InitializeAsync().Forget();
-        ageVerificationStarted.Value = true;
+        if (ageVerificationStartupTask.Value != null) return;
+        ageVerificationStartupTask.Value = AgeVerification.InitializeAsync();
+        ageVerificationStartupTask.Value.Forget();
     }
 
     // The values of the last run count: the server has not answered yet.

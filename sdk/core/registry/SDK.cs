@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Engine;
 using KestRune.AgeVerification;
 using KestRune.Analytics;
@@ -13,27 +14,68 @@ namespace KestRune;
 /// <summary>The SDK as the game sees it: its services, and the modules that the game may replace by its own.</summary>
 public static partial class SDK
 {
-    public static SDKStats Stats => SDKCore.Stats;
+    public static SDKStats Stats
+    {
+        get => SDKCore.Stats;
+        set => SDKCore.Stats = value;
+    }
 
-    public static RemoteConfiguration RemoteConfig => SDKCore.RemoteConfig;
+    public static RemoteConfiguration RemoteConfig
+    {
+        get => SDKCore.RemoteConfig;
+        set => SDKCore.RemoteConfig = value;
+    }
 
-    public static EventPipeline Analytics => SDKCore.Analytics;
+    public static EventPipeline Analytics
+    {
+        get => SDKCore.Analytics;
+        set => SDKCore.Analytics = value;
+    }
 
     public static AnalyticsSessionHelper SessionHelper => SDKCore.SessionHelper;
 
-    public static AppsFlyerManager AppsFlyer => SDKCore.AppsFlyer;
+    public static AppsFlyerManager AppsFlyer
+    {
+        get => SDKCore.AppsFlyer;
+        set => SDKCore.AppsFlyer = value;
+    }
 
-    public static IAdjustManager Adjust => SDKCore.Adjust;
+    public static IAdjustManager Adjust
+    {
+        get => SDKCore.Adjust;
+        set => SDKCore.Adjust = value;
+    }
 
-    public static RewardsManager Rewards => SDKCore.Rewards;
+    public static RewardsManager Rewards
+    {
+        get => SDKCore.Rewards;
+        set => SDKCore.Rewards = value;
+    }
 
-    public static GameServerClient GameServer => SDKCore.GameServer;
+    public static GameServerClient GameServer
+    {
+        get => SDKCore.GameServer;
+        set => SDKCore.GameServer = value;
+    }
 
-    public static DataRegulationsManager DataRegulations => SDKCore.DataRegulations;
+    public static DataRegulationsManager DataRegulations
+    {
+        get => SDKCore.DataRegulations;
+        set => SDKCore.DataRegulations = value;
+    }
 
-    public static IAgeVerification AgeVerification => SDKCore.AgeVerification;
+    [AllowNull]
+    public static IAgeVerification AgeVerification
+    {
+        get => SDKCore.AgeVerification;
+        set => SDKCore.AgeVerification = value;
+    }
 
-    public static IAppLifecycleHelper LifecycleHelper => SDKCore.LifecycleHelper;
+    public static IAppLifecycleHelper LifecycleHelper
+    {
+        get => SDKCore.LifecycleHelper;
+        set => SDKCore.LifecycleHelper = value;
+    }
 
     public static SDKSettings Settings => SDKCore.Settings;
 
@@ -60,6 +102,9 @@ public static partial class SDK
         get => GetModule<IPushNotifications>()!;
         set => SetModule(value);
     }
+
+    public static Task RetryCooldown(float seconds, float maxCooldown, CancellationTokenSource? cts = null) =>
+        SDKCore.RetryCooldown(seconds, maxCooldown, cts);
 
     public static void SetCrashMetadata(string key, string value) => SDKCore.SetCrashMetadata(key, value);
 

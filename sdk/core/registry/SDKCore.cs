@@ -23,7 +23,7 @@ public static class SDKCore
     static readonly PerGame<RewardsManager> rewards = new(() => new RewardsManager());
     static readonly PerGame<GameServerClient> gameServer = new(() => new GameServerClient());
     static readonly PerGame<DataRegulationsManager> dataRegulations = new(() => new DataRegulationsManager());
-    static readonly PerGame<IAgeVerification> ageVerification = new(() => new NoOpAgeVerification());
+    static readonly PerGame<IAgeVerification> ageVerification = new(CreateAgeVerificationAdapter);
     static readonly PerGame<IAppLifecycleHelper> lifecycleHelper = new(() => new AppLifecycleHelper());
     static readonly PerGame<SDKSettings> settings = new(() => new SDKSettings());
     static readonly PerGame<SceneObject?> sceneObject = new(() => null);
@@ -117,13 +117,15 @@ public static class SDKCore
         set => initialized.Value = value;
     }
 
+    public static IAgeVerification CreateAgeVerificationAdapter() => new AgeVerificationProxyAdapter(ResolveAgeVerificationGateConfig);
+
     /// <summary>Where to ask whether the player's age matters; nothing when the game has no such place.</summary>
     public static GateEndpointConfig? ResolveAgeVerificationGateConfig()
     {
         var config = GameServer.Config ?? GameServerConfig.LoadDefault(suppressLogs: true);
         return string.IsNullOrEmpty(config?.AgeVerificationGateUrl)
             ? null
-            : new GateEndpointConfig(config.AgeVerificationGateUrl, config.AppId, config.SignatureKey);
+            : new GateEndpointConfig(OwnServer.InPlaceOf(config.AgeVerificationGateUrl), config.AppId, config.SignatureKey);
     }
 
     /// <summary>The module that was set for this type, if any. Nothing is made here.</summary>

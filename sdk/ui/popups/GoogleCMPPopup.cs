@@ -1,6 +1,6 @@
 using KestRune;
+using KestRune.GoogleCMP;
 using Kestrune.Logging;
-using Kestrune.Privacy;
 
 namespace Kestrune.Popups;
 
@@ -9,13 +9,13 @@ public sealed class GoogleCMPPopup : Popup
 {
     public override string Name => "Google_CMP";
 
-    public override bool IncrementAppStartCount() => base.IncrementAppStartCount() && GoogleCMP.ConsentRequired;
+    public override bool IncrementAppStartCount() => base.IncrementAppStartCount() && GoogleCMP.ConsentRequired();
 
     public override bool ShouldShow(PopupsTriggerConfigHelper.TriggerCondition condition)
     {
         GoogleCMP.ValidateIntegration();
         if (!base.ShouldShow(condition)) return false;
-        var required = GoogleCMP.ConsentRequired;
+        var required = GoogleCMP.ConsentRequired();
         Log.Info($"[RORIDU][Popups] > ConsentRequired: {required}");
         return required;
     }

@@ -1,3 +1,5 @@
+using Kestrune.AgeVerification;
+
 namespace KestRune.AgeVerification;
 
 /// <summary>For games and places where nobody asks for the player's age.</summary>
@@ -5,19 +7,21 @@ public sealed class NoOpAgeVerification : IAgeVerification
 {
     public bool IsAvailable => false;
 
+    public IReadOnlyDictionary<string, string> CustomAttributes => AgeVerificationService.EmptyAttrs;
+
+    public Task ReadyAsync => Task.CompletedTask;
+
     public void Prewarm()
     {
     }
 
-    public Task InitializeAsync(CancellationToken cancellationToken = default) => Task.CompletedTask;
-
-    public Task ReadyAsync() => Task.CompletedTask;
+    public Task InitializeAsync(CancellationToken ct = default) => Task.CompletedTask;
 
     public Task DecorateAsync(
         IDictionary<string, string> target,
         TimeSpan? timeout = null,
         string? targetUrl = null,
-        bool fullPayload = true,
+        bool fullPayload = false,
         CancellationToken ct = default) =>
         Task.CompletedTask;
 }

@@ -1,0 +1,13 @@
+namespace Kestrune.AgeVerification;
+
+/// <summary>All that one evaluation has learnt.</summary>
+/// <param name="GateResponse">None when there is no gate to ask.</param>
+/// <param name="AgeSignal">None unless the device was asked for the age.</param>
+public sealed record AgeVerificationData(
+    Platform Platform,
+    JurisdictionSignal? JurisdictionSignal,
+    EligibilitySignal? Eligibility,
+    AgeVerificationGateRequest? GateRequest,
+    AgeVerificationGateResponse? GateResponse,
+    AgeSignal? AgeSignal,
+    AgeVerificationDecision Decision);

@@ -1,0 +1,8 @@
+namespace Kestrune.AgeVerification;
+
+/// <summary>The system's word on whether the player may be asked for an age.</summary>
+public sealed record EligibilitySignal(
+    EligibilityStatus Status, EligibilitySignalSource Source = EligibilitySignalSource.None, int? PlatformErrorCode = null)
+{
+    public bool IsEligible => Status == EligibilityStatus.Eligible;
+}
