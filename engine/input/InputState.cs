@@ -34,6 +34,9 @@ public sealed class InputState
     /// <summary>The key that turns letters into commands, such as copy and paste, is held.</summary>
     public bool CommandHeld { get; set; }
 
+    /// <summary>A window above the game has taken the keys.</summary>
+    public bool KeysAreHeld => keyHolders.Count > 0;
+
     /// <summary>Went down since the last frame; "Escape" is the back key. While somebody holds the keys, only that one hears of them.</summary>
     public bool WasPressed(string key, object? by = null) => by == keyHolder && pressedKeys.Contains(key);
 

@@ -36,6 +36,13 @@ public sealed class Lifecycle
         Raise(FocusChanged, focused);
     }
 
+    /// <summary>The player comes from something that a phone shows outside the game: it gains the focus, even if it had it.</summary>
+    public void ComeToFront()
+    {
+        SetFocused(false);
+        SetFocused(true);
+    }
+
     /// <summary>Focus is lost before a pause and comes back after it.</summary>
     public void SetPaused(bool paused)
     {

@@ -7,21 +7,31 @@ namespace Blackjack.Look;
 sealed class Fields(Lettering letters)
 {
     const float Inset = 24;
+    const float OneLine = 72;
 
-    public void Text(SKCanvas canvas, SKRect area, in ControlFace face)
+    readonly TypedLines lines = new(letters);
+
+    public void Text(SKCanvas canvas, SKRect area, in ControlFace face) => Field(canvas, area, face, manyLines: false);
+
+    public void Area(SKCanvas canvas, SKRect area, in ControlFace face) => Field(canvas, area, face, manyLines: true);
+
+    void Field(SKCanvas canvas, SKRect area, in ControlFace face, bool manyLines)
     {
-        var corner = Surfaces.Corner(area.Height);
+        var firstLine = manyLines ? OneLine : area.Height;
+        var corner = Surfaces.Corner(firstLine);
         var dead = face.State == ControlState.Disabled;
         var typing = face.State == ControlState.Typing;
         canvas.Body(area, corner, Palette.Dark(dead ? 0.16f : 0.42f));
         var edge = face.On ? Palette.Warning : typing ? Palette.LightGold : Palette.Light(face.State == ControlState.Hovered ? 0.34f : dead ? 0.09f : 0.18f);
         canvas.Edge(area, corner, face.On || typing ? 2 : 1.2f, edge);
 
-        var room = new SKRect(area.Left + Inset, area.Top, area.Right - Inset, area.Bottom);
+        var room = new SKRect(area.Left + Inset, area.Top, area.Right - Inset, area.Top + firstLine);
         var size = face.TextSizeOr(26);
         if (string.IsNullOrEmpty(face.Text) && !face.On)
             letters.Write(canvas, face.Detail, room, letters.Words, size, Palette.Quiet.Faded(dead ? 0.37f : 0.75f));
-        Typed(canvas, room, face, size, Palette.Ivory.Faded(dead ? 0.5f : 1), typing);
+        var ink = Palette.Ivory.Faded(dead ? 0.5f : 1);
+        if (manyLines) lines.Draw(canvas, new(room.Left, area.Top + 17, room.Right, area.Bottom - 8), face, size, ink, typing);
+        else Typed(canvas, room, face, size, ink, typing);
 
         if (!face.On) return;
         var below = new SKRect(room.Left, area.Bottom + 6, area.Right, area.Bottom + 38);

@@ -87,6 +87,7 @@ public static class Theme
         looks.Row = new(rows.Row, rows.TextEnd);
         looks.Choice = new(rows.Choice);
         looks.TextField = new(fields.Text) { Reach = 40 };
+        looks.TextArea = new(fields.Area) { Reach = 40 };
         looks.DropDown = new(fields.DropDown) { Reach = Glow };
         looks.DropDownList = new(rows.Menu) { Reach = 80 };
         looks.DropDownEntry = new(rows.MenuEntry);

@@ -20,7 +20,11 @@ public sealed class SettingsPage : SystemWindow
         Come();
     }
 
-    protected override void Back() => Leave(then: Object.Destroy);
+    protected override void Back() => Leave(then: () =>
+    {
+        Object.Destroy();
+        Game.Lifecycle.ComeToFront();
+    });
 
     static SceneObject Build(Style style) => style.Sheet(
         style.PopupWidth,

@@ -24,10 +24,12 @@ public static class SystemDialogs
     /// <summary>The question that the player sees, if any.</summary>
     public static SystemDialog? Top => open.Value.TryPeek(out var top) ? top : null;
 
-    public static void Show(string title, string message, string yes, string? no)
+    public static void Show(string title, string message, string yes, string? no) => Show(new SystemDialog(title, message, yes, no));
+
+    internal static void Show(SystemDialog question)
     {
         var chosen = ChosenAnswer.Value;
-        open.Value.Push(new SystemDialog(title, message, yes, no));
+        open.Value.Push(question);
         changed.Value?.Invoke();
         if (chosen is { } answer) RunningGame.Current.MainThread.Post(() => Answer(answer));
         else SystemDialogWindow.Open();
@@ -36,10 +38,11 @@ public static class SystemDialogs
     /// <summary>The player pressed a button of the top question.</summary>
     public static void Answer(bool yes)
     {
-        if (!open.Value.TryPop(out _)) return;
+        if (!open.Value.TryPop(out var question)) return;
 
         // At once: a question that was asked before a posted answer arrives would take it.
-        RunningGame.Current.Messages.Deliver("NativePopupAndroidCallback", yes ? "OnOkAction" : "OnCancelAction");
+        if (question.Answered is { } answered) answered(yes);
+        else RunningGame.Current.Messages.Deliver("NativePopupAndroidCallback", yes ? "OnOkAction" : "OnCancelAction");
         changed.Value?.Invoke();
     }
 

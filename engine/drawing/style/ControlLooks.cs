@@ -44,6 +44,9 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Text as typed, or Detail as a hint while it is empty. On means that the entry is wrong; Detail then says why, below the field.</summary>
     public ControlLook TextField { get; set; } = plain.Boxed;
 
+    /// <summary>The same for a longer text, which is broken into lines.</summary>
+    public ControlLook TextArea { get; set; } = plain.Boxed;
+
     /// <summary>Shows the chosen entry; On while its list is open.</summary>
     public ControlLook DropDown { get; set; } = plain.Boxed;
 

@@ -52,4 +52,7 @@ public static class ChoiceParts
 
     public static SceneObject TextField(this Style style, string name, string hint = "", TextContent content = TextContent.Standard) =>
         Controls.New(name, style.Looks.TextField, behaviour: new TextInput { Placeholder = hint, Content = content }).Sized(0, style.FieldHeight);
+
+    public static SceneObject TextArea(this Style style, string name, string hint, float height) =>
+        Controls.New(name, style.Looks.TextArea, behaviour: new TextInput { Placeholder = hint }).Sized(0, height);
 }

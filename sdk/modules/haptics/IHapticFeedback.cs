@@ -3,13 +3,24 @@ namespace KestRune.HapticFeedback;
 /// <summary>Lets the device be felt.</summary>
 public interface IHapticFeedback
 {
+    bool HapticFeedbackEnabled { get; set; }
+
     bool IsHapticSupported { get; }
 
-    bool HapticFeedbackEnabled { get; set; }
+    bool IsHapticAmplitudeSupported { get; }
+
+    bool IsHapticUiSupported { get; }
 
     void Trigger(HapticType type);
 
+    /// <param name="duration">In milliseconds.</param>
+    /// <param name="scale">From 0 to 1.</param>
+    void TriggerRaw(int duration, float scale);
+
+    void TriggerShape(IHapticShape shape);
+
     void StopAll();
 
+    /// <summary>There is one builder only: register a shape before anything else is built or triggered.</summary>
     IShapeBuilder BuildNewShape();
 }

@@ -3,17 +3,29 @@ namespace KestRune.HapticFeedback;
 /// <summary>For devices that cannot be felt, as a desktop.</summary>
 public sealed class NoFeedback : IHapticFeedback
 {
-    const string EnabledPrefsKey = "KRN_HapticFeedback_HapticFeedbackEnabled";
-
-    public bool IsHapticSupported => false;
+    readonly NoShape nothing = new();
 
     public bool HapticFeedbackEnabled
     {
-        get => StoredSettingsEx.GetBool(EnabledPrefsKey, defaultValue: true);
-        set => StoredSettingsEx.SetBool(EnabledPrefsKey, value);
+        get => false;
+        set => Logger.LogWarning($"[RORIDU][Haptic] Setting haptics to {value}, but feedback is not supported");
     }
 
+    public bool IsHapticSupported => false;
+
+    public bool IsHapticAmplitudeSupported => false;
+
+    public bool IsHapticUiSupported => false;
+
     public void Trigger(HapticType type)
+    {
+    }
+
+    public void TriggerRaw(int duration, float scale)
+    {
+    }
+
+    public void TriggerShape(IHapticShape shape)
     {
     }
 
@@ -21,5 +33,5 @@ public sealed class NoFeedback : IHapticFeedback
     {
     }
 
-    public IShapeBuilder BuildNewShape() => new NoShape();
+    public IShapeBuilder BuildNewShape() => nothing;
 }

@@ -1,18 +1,38 @@
 namespace Kestrune.PushNotifications;
 
-/// <summary>Messages that reach the player while the game is away.</summary>
+/// <summary>Messages that reach the player while the game is away, from a server or from the game itself.</summary>
 public interface IPushNotifications
 {
     /// <summary>Told of every message that the player opens; a new subscriber hears at once of the last one.</summary>
     event Action<NotificationData>? OnPushNotificationOpened;
 
+    event Action<PermissionStatus>? OnPermissionStatusChanged;
+
+    string? PushToken { get; }
+
+    string? UserId { get; }
+
     PermissionStatus PermissionStatus { get; }
 
     void Init();
+
+    /// <summary>Names all categories of the game's own notifications; earlier ones that are not among them go.</summary>
+    void SetupCategories(IEnumerable<CategoryRequest>? categories);
+
+    /// <summary>The ids by which the notifications can be cancelled.</summary>
+    string[] ScheduleNotification(NotificationRequest request, NotificationTimeRequest timeRequest);
+
+    /// <inheritdoc cref="ScheduleNotification(NotificationRequest, NotificationTimeRequest)"/>
+    string[] ScheduleNotification(NotificationRequest request, DateTime fireDate) =>
+        ScheduleNotification(request, new NotificationTimeRequest(fireDate));
+
+    void Cancel(string id);
+
+    void CancelAll();
 
     /// <summary>Asks the player, and tells whether notifications are allowed now.</summary>
     Task<bool> AskForPermissionsAsync();
 
     /// <summary>Shows the page on which the player can allow what was denied.</summary>
-    void OpenNativeNotificationSettings();
+    void OpenNativeNotificationSettings() => NativeNotificationSettings.Open();
 }

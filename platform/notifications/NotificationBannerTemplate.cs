@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Platform;
+
+/// <summary>A small sheet with a title and a few words, above the game and below the system's questions.</summary>
+static class NotificationBannerTemplate
+{
+    const int Order = 24_000;
+    const float Width = 620;
+    const float Height = 132;
+    const float Indent = 88;
+
+    public static SceneObject Build(Style style, string? title, string? text)
+    {
+        var banner = Controls.New("Notification", style.Looks.Sheet, behaviour: new Button()).At(Flat.Top, 0, -style.Gap, Width, Height).With(
+            style.Icon("star", 40).At(Flat.Left, 28, 0, 40, 40),
+            Words(style.Heading, title ?? Game.Translations.Get("Text/Notification_Title")).Filling(Indent, Height - 58, Indent, 16),
+            Words(style.Quiet, text ?? Game.Translations.Get("Text/Notification_Text")).Filling(Indent, 14, Indent, 56),
+            style.CloseButton("DismissNotification").At(Flat.Right, -20, 0, style.SmallestTouch, style.SmallestTouch));
+        return Flat.New("NotificationBanner", new Canvas { Order = Order }, new CanvasScaler(), new TouchReceiver(), new CanvasGroup { Alpha = 0 })
+            .With(Flat.New("Zoomed", new Zoomed()).Filling().With(banner));
+
+        // What a server wrote is shown as it is, and cannot leave its box.
+        SceneObject Words(TextRole role, string words) => Flat.New("Words", new Mask()).With(Flat.New("Label", new Label(
+            new TextFormat(role) { Place = TextPlace.Middle, Leading = 1.15f, SmallestSize = style.Small.Size, Verbatim = true }, words)).Filling());
+    }
+
+    static RunningGame Game => RunningGame.Current;
+}

@@ -1,0 +1,60 @@
+using Engine;
+
+namespace Platform;
+
+/// <summary>What the pages of the support desk look like, in one language.</summary>
+sealed class HelpPages(Style style, Language language)
+{
+    const float WideSheet = 1200;
+    const float NarrowSheet = 820;
+    const float MessageHeight = 220;
+    const int TextInset = 24;
+
+    public string Text(string name) => RunningGame.Current.Translations.Get($"Text/Help_{name}", language);
+
+    public SceneObject Articles(IReadOnlyList<HelpGroup> groups, bool narrow, Action<HelpArticle> read, Action write)
+    {
+        var lists = groups.Select(group => style.NamedRows(Text(group.Name), [.. group.Articles.Select(Row)])).ToArray();
+        var contact = style.Rows(style.LinkRow("WriteToSupport", "page", Text("Contact")).OnClick(write));
+        return style.Sheet(
+            narrow ? NarrowSheet : WideSheet,
+            Text("Title"),
+            narrow ? Flat.Column(TextInset, lists) : Flat.Columns(TextInset, lists),
+            WithFoot(contact));
+
+        SceneObject Row(HelpArticle article) =>
+            style.LinkRow($"Help{article.Name}", article.Icon, Text($"{article.Name}_Title")).OnClick(() => read(article));
+    }
+
+    public SceneObject Article(HelpArticle article)
+    {
+        var paragraphs = Flat.Column(TextInset, [.. Text($"{article.Name}_Text").Split('\n').Select(words => style.Body.Label(words))]);
+        paragraphs.Get<VerticalLayout>()!.Padding = new(TextInset, TextInset, 8, TextInset);
+        return style.Page(NarrowSheet, Text($"{article.Name}_Title"), paragraphs);
+    }
+
+    public SceneObject Form(Uri? address) => style.Page(
+        NarrowSheet,
+        Text("Contact"),
+        Flat.Column(
+            44,
+            Flat.Column(0, Flat.New("Head").Sized(0, 4), style.TextArea("Message", Text("MessageHint"), MessageHeight)),
+            style.TextField("Email", Text("EmailHint"))),
+        Named("Destination", style.Small.Label($"\n{Where(address, "Goes")}\n{Text("Attached")}", TextAlign.Middle)),
+        WithFoot(style.PrimaryButton("Send", Text("Send"))));
+
+    public SceneObject Receipt(int number, Uri? address, Action done) => style.Popup(
+        string.Format(Text("ReceiptMask"), number), Where(address, "Went"), style.PrimaryButton("Done", Text("Done")).OnClick(done));
+
+    static SceneObject Named(string name, SceneObject part)
+    {
+        part.Name = name;
+        return part;
+    }
+
+    // Nobody reads what the game's own server keeps, and the player must not be left waiting for an answer.
+    string Where(Uri? address, string verb) =>
+        address is { IsLoopback: true } ? Text($"{verb}Here") : string.Format(Text($"{verb}ThereMask"), address?.Host);
+
+    SceneObject WithFoot(SceneObject last) => Flat.Column(style.Gap, last, Flat.New("Foot").Sized(0, 1));
+}
