@@ -22,7 +22,13 @@ public sealed class SDKStartTests
         var started = new List<string>();
         SDK.InApps = new OwnInApps(() => throw new InvalidOperationException("No store"));
         SDK.Ads = new OwnAds(started);
-        SDK.PushNotifications = new OwnPushNotifications(() => started.Add("push"));
+        SDK.PushNotifications = new PushNotifications(
+            analytics: null,
+            new DummyPushNotificationsPermissions(),
+            new DummyRemotePushNotifications(),
+            new DummyLocalNotifications(),
+            new OwnPushTokenSender(() => started.Add("push")),
+            Log.Logger);
         SDK.Init();
         game.Run(seconds: 2);
 
@@ -67,8 +73,12 @@ public sealed class SDKStartTests
         }
     }
 
-    sealed class OwnPushNotifications(Action init) : NoPushNotifications, IPushNotifications
+    sealed class OwnPushTokenSender(Action init) : IPushTokenSender
     {
-        void IPushNotifications.Init() => init();
+        public void Init() => init();
+
+        public void SendPushToken(string? pushToken, PermissionStatus permissionStatus)
+        {
+        }
     }
 }

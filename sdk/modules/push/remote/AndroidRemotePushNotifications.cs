@@ -84,8 +84,8 @@ public sealed class AndroidRemotePushNotifications(
         Dictionary<string, object?>? payload = null;
         try
         {
-            var intent = JSON.Deserialize<JObject>(json);
-            id = (int?)intent?["notification_id"] ?? throw new JsonException("There is no notification_id.");
+            var intent = JSON.Deserialize<JObject>(json) ?? [];
+            id = (int?)intent["notification_id"] ?? throw new JsonException("There is no notification_id.");
             channel = (string?)intent["channel_id"];
             payload = (intent["data"] as JObject)?["a"]?.ToObject<Dictionary<string, object?>>();
         }
