@@ -17,13 +17,16 @@ sealed class OnlineGame : IDisposable
     public OnlineGame(params string[] arguments)
     {
         this.arguments = arguments;
-        Server.Received += request => Requests.Add(new(request.Path["/api/v4".Length..], request.Text, Seconds));
+        Server.Received += request =>
+        {
+            if (request.Path.Split("/api/v4") is ["", var endpoint]) Requests.Add(new(endpoint, request.Text, Seconds));
+        };
         game = Start();
     }
 
     public LocalServer Server { get; } = new(time: new GameTimeProvider());
 
-    /// <summary>What the server was asked, in order.</summary>
+    /// <summary>What the game server was asked, in order.</summary>
     public List<Request> Requests { get; } = [];
 
     public IReadOnlyList<Request> InitCalls => [.. Requests.Where(request => request.Endpoint.EndsWith("init", StringComparison.Ordinal))];
@@ -35,6 +38,8 @@ sealed class OnlineGame : IDisposable
     double Seconds => Running.Clock.SinceStart.TotalSeconds;
 
     public void Run(double seconds) => game.Run(seconds);
+
+    public void Play(string steps) => game.Play(steps);
 
     public T ResultOf<T>(Task<T> task) => game.ResultOf(task);
 
