@@ -22,7 +22,7 @@ public static class AgeVerificationLiveOpsInitShim
     public static async void CacheForNextLaunch()
     {
         if (SDK.AgeVerification is not { IsAvailable: true } verification) return;
-        await verification.ReadyAsync();
+        await verification.ReadyAsync;
         var payload = new Dictionary<string, string>();
         await verification.DecorateAsync(payload, targetUrl: "liveops_init", fullPayload: true);
         if (payload.Count > 0) Game.Settings.SetText(CacheSetting, JsonConvert.SerializeObject(payload));

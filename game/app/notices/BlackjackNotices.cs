@@ -10,7 +10,7 @@ public sealed class BlackjackNotices(INavigation navigation)
 {
     readonly Dictionary<string, Func<INotices, NoticeEntry, NoticeReaction>> reactions = new()
     {
-        ["privacy_policy"] = BuildPrivacyPolicyReaction,
+        [NoticeType.PrivacyPolicy] = BuildPrivacyPolicyReaction,
     };
 
     /// <summary>Ends when the player has read everything.</summary>
