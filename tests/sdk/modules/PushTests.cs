@@ -79,7 +79,7 @@ public sealed class PushTests : IDisposable
         game.Play("pause 1\nwait 0.1");
         var heard = opened.Select(one => $"{one.NotificationId} {one.CategoryId} {one.Payload.GetValueOrDefault("Free_Chips")}".Trim());
         Assert.Equal(told, heard.SingleOrDefault());
-        Assert.Equal(errors, game.Lines.Count(line => line.Kind is JournalKind.Error or JournalKind.Exception));
+        Assert.Equal(errors, game.Lines.Count);
         Assert.Equal(["NotDetermined secret"], uploads);
     }
 
@@ -145,7 +145,8 @@ public sealed class PushTests : IDisposable
     void Start(bool allowed = false)
     {
         SDK.SetModule<IAnalytics>(sent);
-        SDK.Init();
+        SDKCore.InitSceneObject();
+        Push.Init();
         Push.OnPushNotificationOpened += opened.Add;
         game.Run(seconds: 1);
         if (!allowed) return;

@@ -27,7 +27,7 @@ public sealed class NoticesTests : IDisposable
         Assert.Equal(2, Assert.Single(notices.GetPendingNotices(NoticeType.PrivacyPolicy)).Id);
 
         foreach (var id in new[] { 2, 2, 9 }) notices.MarkNoticeHandled(id);
-        Assert.Equal(["privacy_policy", "unknown"], sent.Events.Select(handled => handled.Data["notice_type"]));
+        Assert.Equal(["privacy_policy", "unknown"], sent.Events.Select(handled => handled.Payload!["notice_type"]));
 
         game.KillAndRestart();
         notices = Module.Notices;

@@ -1,0 +1,94 @@
+using Blackjack;
+using Blackjack.Lobby;
+using Engine;
+using KestRune;
+using KestRune.Zendesk;
+using Platform;
+using Tests.Screens;
+using Xunit;
+
+namespace Tests.App;
+
+/// <summary>Notifications, consent and help, as the player meets them in the whole game.</summary>
+public sealed class MessagesInTheGameTests
+{
+    static PlayerProfile Profile => BlackjackApplication.Instance.PlayerProfile;
+
+    [Fact]
+    public void A_newcomer_is_asked_nothing_and_finds_help_in_the_own_language()
+    {
+        using var game = new PlayedGame("Portuguese (Brazil)");
+        Assert.IsType<GameScreen>(Assert.Single(game.Navigation.Stack));
+        Assert.Empty(game.Headless.Game.Scenes.All<SystemWindow>());
+        Assert.NotNull(Assert.Single(game.Server.PushTokens.All).PushToken);
+
+        game.Headless.Play("""
+            tap Settings
+            tap HelpCenter
+            tap HelpRound
+            wait 0.1
+            key Escape
+            wait 0.5
+            expect HelpRound Como é uma rodada
+            key Escape
+            wait 0.5
+            """);
+        Assert.False(ZendeskManager.IsZendeskOpen);
+        Assert.IsType<SettingsScreen>(game.Navigation.Stack[^1]);
+        ExpectNoErrors(game);
+    }
+
+    [Fact]
+    public void A_gift_that_starts_the_game_is_paid_once()
+    {
+        using var game = new PlayedGame(arguments: ["--opened_by_push", Message(7, "Free_Chips", "small")]);
+        var before = Profile.Credit;
+        game.Headless.Play("tap Collect\nwait 5\npause 1\nwait 1\ntry Collect\nwait 1");
+        game.KillAndRestart();
+        game.Headless.Play("try Collect\nwait 1");
+        Assert.Equal(before + 500, Profile.Credit);
+        ExpectNoErrors(game);
+    }
+
+    [Fact]
+    public void A_message_that_starts_the_game_leads_where_it_says()
+    {
+        using var game = new PlayedGame(arguments: ["--opened_by_push", Message(7, "Open_In", "lobby")]);
+        Assert.IsType<LobbyScreen>(game.Navigation.Stack[^1]);
+    }
+
+    [Fact]
+    public void Messages_opened_during_a_round_pay_and_lead_and_the_round_goes_on()
+    {
+        using var game = new PlayedGame(arguments: ["--notifications_allowed", "--debug", "--cards", "10,9,K,8"]);
+        var before = Profile.Credit;
+        game.Headless.Play("tap Chip_5\ntap Deal\nwait 4");
+        NotificationManager.Instance.Arrive(Message(1, "Free_Chips", "medium"));
+        NotificationManager.Instance.Arrive(Message(2, "Open_In", "Lobby"));
+        game.Headless.Play("tap Notification\ntap Collect\nwait 5\ntap Notification\nwait 1");
+        Assert.IsType<LobbyScreen>(game.Navigation.Stack[^1]);
+
+        game.Headless.Play("key Escape\ntap Stand\nwait 6");
+        Assert.Equal(before + 1000 + 5, Profile.Credit);
+        ExpectNoErrors(game);
+    }
+
+    [Fact]
+    public void Where_the_law_asks_a_notice_and_the_consent_form_come_once()
+    {
+        const string Notice = """
+            {"notices":[{"id":1,"type":"privacy_policy","data":{"title_translation_key":"Text/Notice_Privacy_Title",
+            "body_translation_key":"Text/Notice_Privacy_Body","button_ok_translation_key":"Text/Notice_Privacy_Ok"}}]}
+            """;
+        using var game = new PlayedGame(arguments: ["--consent_required"], prepare: _ => SDK.RemoteConfig.SetLocalOverrides(Notice));
+        game.Headless.Play("expect Yes Got it\ntap Yes\ntap RefuseAll\nwait 2");
+        game.KillAndRestart();
+        Assert.Empty(game.Headless.Game.Scenes.All<SystemWindow>());
+        Assert.Equal((true, false), (SDK.DataRegulations.HasGDPRConsentStatus, SDK.DataRegulations.GDPRConsentStatus));
+    }
+
+    static string Message(int id, string key, string value) => $$$$"""{"notification_id":{{{{id}}}},"data":{"a":{"{{{{key}}}}":"{{{{value}}}}"}}}""";
+
+    static void ExpectNoErrors(PlayedGame game) =>
+        Assert.DoesNotContain(game.Headless.Lines, static line => line.Kind is JournalKind.Error or JournalKind.Exception);
+}
