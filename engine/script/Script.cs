@@ -10,6 +10,7 @@ namespace Engine;
 /// try NAME             taps it if it can be tapped now
 /// drag NAME DX DY      in pixels to the right and up
 /// key NAME             "Escape" is the back key
+/// type TEXT            into the field that was tapped
 /// resize WIDTHxHEIGHT
 /// pause SECONDS        hides the window and shows it again
 /// expect NAME TEXT     fails unless the control shows this text
@@ -20,7 +21,7 @@ namespace Engine;
 /// </summary>
 public sealed class Script
 {
-    const string Known = "wait SECONDS, tap NAME, try NAME, drag NAME DX DY, key NAME, resize WIDTHxHEIGHT, pause SECONDS, "
+    const string Known = "wait SECONDS, tap NAME, try NAME, drag NAME DX DY, key NAME, type TEXT, resize WIDTHxHEIGHT, pause SECONDS, "
         + "expect NAME TEXT, picture FILE, quit";
 
     Script(IReadOnlyList<ScriptStep> steps) => Steps = steps;
@@ -57,6 +58,8 @@ public sealed class Script
                 return hand => hand.Drag(name, new((float)right, (float)up));
             case ["key", var name]:
                 return hand => hand.Key(name);
+            case ["type", _, ..]:
+                return hand => hand.Type(Rest(step, words: 1));
             case ["resize", var size] when Size(size) is var (width, height):
                 return hand => hand.Resize(width, height);
             case ["pause", var time] when Number(time) is >= 0 and var seconds:

@@ -38,6 +38,12 @@ sealed class ScriptHand
         yield return null;
     }
 
+    public IEnumerable<object?> Type(string text)
+    {
+        game.Input.Type(text);
+        yield return null;
+    }
+
     public IEnumerable<object?> Resize(int width, int height)
     {
         window.Resize(width, height);

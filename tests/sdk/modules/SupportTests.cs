@@ -22,8 +22,7 @@ public sealed class SupportTests : IDisposable
         game.Play("tap WriteToSupport\ntap Send\nwait 0.1");
         Assert.Equal("Please write a few words first.", Field("Message").Complaint);
 
-        (Field("Message").Text, Field("Email").Text) = ("Where are my chips?", "nobody");
-        game.Play("tap Send\nwait 0.1");
+        game.Play("tap Message\ntype Where are my chips?\ntap Email\ntype nobody\ntap Send\nwait 0.1");
         Assert.NotNull(Field("Email").Complaint);
 
         Field("Email").Text = "me@example.org";
