@@ -6,24 +6,27 @@ namespace Platform;
 static class NotificationBannerTemplate
 {
     const int Order = 24_000;
-    const float Width = 620;
-    const float Height = 132;
+    const float Width = 640;
+    const float Height = 140;
     const float Indent = 88;
+
+    static RunningGame Game => RunningGame.Current;
 
     public static SceneObject Build(Style style, string? title, string? text)
     {
-        var banner = Controls.New("Notification", style.Looks.Sheet, behaviour: new Button()).At(Flat.Top, 0, -style.Gap, Width, Height).With(
+        var banner = Controls.New("Notification", style.Looks.Sheet, behaviour: new Button()).At(Flat.Top, 0, -10, Width, Height).With(
             style.Icon("star", 40).At(Flat.Left, 28, 0, 40, 40),
-            Words(style.Heading, title ?? Game.Translations.Get("Text/Notification_Title")).Filling(Indent, Height - 58, Indent, 16),
-            Words(style.Quiet, text ?? Game.Translations.Get("Text/Notification_Text")).Filling(Indent, 14, Indent, 56),
+            Words(style.Heading, title ?? Game.Translations.Get("Text/Notification_Title")).Filling(Indent, Height - 60, Indent, 20),
+            Words(style.Quiet, text ?? Game.Translations.Get("Text/Notification_Text")).Filling(Indent, 14, Indent, 62),
             style.CloseButton("DismissNotification").At(Flat.Right, -20, 0, style.SmallestTouch, style.SmallestTouch));
         return Flat.New("NotificationBanner", new Canvas { Order = Order }, new CanvasScaler(), new TouchReceiver(), new CanvasGroup { Alpha = 0 })
             .With(Flat.New("Zoomed", new Zoomed()).Filling().With(banner));
 
         // What a server wrote is shown as it is, and cannot leave its box.
-        SceneObject Words(TextRole role, string words) => Flat.New("Words", new Mask()).With(Flat.New("Label", new Label(
-            new TextFormat(role) { Place = TextPlace.Middle, Leading = 1.15f, SmallestSize = style.Small.Size, Verbatim = true }, words)).Filling());
+        SceneObject Words(TextRole role, string words)
+        {
+            var format = new TextFormat(role) { Flow = TextFlow.Paragraph, Leading = 1.2f, SmallestSize = style.Small.Size, Verbatim = true };
+            return Flat.New("Words", new Mask()).With(Flat.New("Label", new Label(format, words)).Filling());
+        }
     }
-
-    static RunningGame Game => RunningGame.Current;
 }

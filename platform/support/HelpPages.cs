@@ -28,7 +28,7 @@ sealed class HelpPages(Style style, Language language)
 
     public SceneObject Article(HelpArticle article)
     {
-        var paragraphs = Flat.Column(TextInset, [.. Text($"{article.Name}_Text").Split('\n').Select(words => style.Body.Label(words))]);
+        var paragraphs = Flat.Column(TextInset, [.. Text($"{article.Name}_Text").Split('\n').Select(words => style.Body.Label(words, flow: TextFlow.Prose))]);
         paragraphs.Get<VerticalLayout>()!.Padding = new(TextInset, TextInset, 8, TextInset);
         return style.Page(NarrowSheet, Text($"{article.Name}_Title"), paragraphs);
     }
@@ -40,17 +40,15 @@ sealed class HelpPages(Style style, Language language)
             44,
             Flat.Column(0, Flat.New("Head").Sized(0, 4), style.TextArea("Message", Text("MessageHint"), MessageHeight)),
             style.TextField("Email", Text("EmailHint"))),
-        Named("Destination", style.Small.Label($"\n{Where(address, "Goes")}\n{Text("Attached")}", TextAlign.Middle)),
+        Flat.Column(
+            style.Gap / 2,
+            Flat.New("RoomForComplaint").Sized(0, 8),
+            style.Quiet.Label(Where(address, "Goes"), TextAlign.Middle),
+            style.Small.Label(Text("Attached"), TextAlign.Middle)),
         WithFoot(style.PrimaryButton("Send", Text("Send"))));
 
     public SceneObject Receipt(int number, Uri? address, Action done) => style.Popup(
         string.Format(Text("ReceiptMask"), number), Where(address, "Went"), style.PrimaryButton("Done", Text("Done")).OnClick(done));
-
-    static SceneObject Named(string name, SceneObject part)
-    {
-        part.Name = name;
-        return part;
-    }
 
     // Nobody reads what the game's own server keeps, and the player must not be left waiting for an answer.
     string Where(Uri? address, string verb) =>

@@ -19,7 +19,8 @@ public sealed class LaunchTests
         game.Play("tap Chip_25");
         Assert.InRange(game.Game.Clock.SinceStart.TotalSeconds, earliest, latest);
         Assert.Equal(25, BlackjackTableController.Instance.DealBet);
-        Assert.DoesNotContain(game.Lines, line => line.Kind is JournalKind.Error or JournalKind.Exception);
+        var errors = game.Lines.Where(line => line.Kind is JournalKind.Error or JournalKind.Exception);
+        Assert.Equal(online ? [] : ["[AgeVerification] [Gate] Transport error"], errors.Select(line => line.Text.Split(" — ")[0]));
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class RoundBenchmark : IBenchmark
             WindowSize = window.Size,
             Arguments = ["--cards", "10,6,9,10,5"],
         });
-        GameStart.Begin(game.Game);
+        Undisturbed.Begin(game.Game);
         Play("tap Chip_25", "wait 2");
         var times = new FrameTimes();
         SceneObject.Create("FrameTimes", times);

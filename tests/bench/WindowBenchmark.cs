@@ -18,7 +18,7 @@ public sealed class WindowBenchmark : IBenchmark
 
         using var window = new WindowHost("Blackjack", new(1280, 720)) { FullSpeed = true };
         using var game = HeadlessGame.Start(setup => setup with { Graphics = window.Graphics, WindowSize = window.Size });
-        GameStart.Begin(game.Game);
+        Undisturbed.Begin(game.Game);
         FramesPerSecond(window, game.Game, "tap Chip_25", "wait 2");
         yield return new("frame_rate_table", FramesPerSecond(window, game.Game, "wait 2"), "frames/s");
         yield return new("frame_rate_dealing", FramesPerSecond(window, game.Game, "tap Deal", "wait 3"), "frames/s");

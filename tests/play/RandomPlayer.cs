@@ -26,6 +26,9 @@ sealed class RandomPlayer : IDisposable
 
         // Nobody so restless sits through a video of the usual length, and would stay without chips.
         AdMarket.Length.Value = 0.1;
+
+        // There is no gate to answer here.
+        SDK.AgeVerification = null;
         GameStart.Begin(game.Game);
         watch = new(game);
         while (!watch.HasTable) Frame();

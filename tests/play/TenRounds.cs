@@ -111,7 +111,7 @@ static class TenRounds
     static HeadlessGame Start(WindowHost? window)
     {
         var game = HeadlessGame.Start(setup => setup with { Arguments = ["--cards", Cards], Graphics = window?.Graphics ?? setup.Graphics });
-        GameStart.Begin(game.Game);
+        Undisturbed.Begin(game.Game);
         return game;
     }
 }

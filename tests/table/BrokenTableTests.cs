@@ -11,7 +11,7 @@ public sealed class BrokenTableTests
     {
         const int Rounds = 40;
         using var game = HeadlessGame.Start();
-        GameStart.Begin(game.Game);
+        Undisturbed.Begin(game.Game);
         game.Play("tap Chip_25");
         var chance = new Random(1);
         for (var end = game.Game.Clock.SinceStart + TimeSpan.FromHours(2); GameStatistics.Instance.SessionGameCount < Rounds;)

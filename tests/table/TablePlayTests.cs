@@ -19,7 +19,7 @@ public sealed class TablePlayTests
     static string StateAfter(int minutes)
     {
         using var game = HeadlessGame.Start();
-        GameStart.Begin(game.Game);
+        Undisturbed.Begin(game.Game);
         for (var step = 0; game.Game.Clock.SinceStart.TotalMinutes < minutes; step++)
         {
             string[] taps = ["Chip_25", "Deal", "Split", "Double", "Hit", "Stand", "InsureNo", "Claim"];

@@ -9,6 +9,9 @@ public enum TextFlow
     /// <summary>Breaks between words into lines as even as possible.</summary>
     Paragraph,
 
+    /// <summary>Fills each line before it begins the next; for longer texts.</summary>
+    Prose,
+
     /// <summary>Shrinks to four fifths, then breaks into two lines; for the names on controls.</summary>
     Label,
 }

@@ -67,7 +67,12 @@ public static class SheetParts
         var list = Flat.Scrolling("Content", column);
         list.Add(Controls.New("Ends", style.Looks.ListEnds, behaviour: new ListEnds(list.Get<ScrollView>()!)).Filling());
         var inset = (int)style.SheetInset;
-        return Screen(style, Body(style, width, new(inset, inset, 22, 18), style.Title, title, belowRule: 16, list).With(wayOut));
+        var body = Body(style, width, new(inset, inset, 22, 18), style.Title, title, belowRule: 16, list);
+
+        // A long title keeps clear of the way out.
+        var clear = (int)style.IconButtonSize;
+        body.Find("Title")!.Transform.Parent!.Object.Get<VerticalLayout>()!.Padding = new(clear, clear, 0, 0);
+        return Screen(style, body.With(wayOut));
     }
 
     static SceneObject Body(Style style, float width, Padding around, TextRole role, string title, float belowRule, SceneObject content)

@@ -19,14 +19,15 @@ sealed class OnlineGame : IDisposable
         this.arguments = arguments;
         Server.Received += request =>
         {
-            if (request.Path.Split("/api/v4") is ["", var endpoint]) Requests.Add(new(endpoint, request.Text, Seconds));
+            if (request.Path is "/api/v1/age_regulated" or "/api/push_tokens/submit") return;
+            Requests.Add(new(request.Path["/api/v4".Length..], request.Text, Seconds));
         };
         game = Start();
     }
 
     public LocalServer Server { get; } = new(time: new GameTimeProvider());
 
-    /// <summary>What the game server was asked, in order.</summary>
+    /// <summary>What the server was asked, in order; without age gate and push token, which every start brings.</summary>
     public List<Request> Requests { get; } = [];
 
     public IReadOnlyList<Request> InitCalls => [.. Requests.Where(request => request.Endpoint.EndsWith("init", StringComparison.Ordinal))];
