@@ -4,6 +4,7 @@ using Engine;
 using KestRune;
 using KestRune.Zendesk;
 using Platform;
+using Tests.Challenges;
 using Tests.Screens;
 using Xunit;
 
@@ -71,6 +72,27 @@ public sealed class MessagesInTheGameTests
         game.Headless.Play("key Escape\ntap Stand\nwait 6");
         Assert.Equal(before + 1000 + 5, Profile.Credit);
         ExpectNoErrors(game);
+    }
+
+    [Fact]
+    public void Messages_lead_into_the_challenge_pay_there_and_lead_out_again()
+    {
+        using var player = new ChallengePlayer("'daily_challenge_straight_to_today': true");
+        NotificationPermission.IsGiven = true;
+        var before = Profile.Credit;
+        NotificationManager.Instance.Arrive(Message(1, "Open_In", "Daily_Challenges"));
+        player.Do("tap Notification", "tap CloseHelp");
+        player.Answer();
+
+        NotificationManager.Instance.Arrive(Message(2, "Free_Chips", "small"));
+        player.Do("tap Notification", "tap Collect", "wait 5");
+        player.Answer();
+        Assert.True(ChallengePlayer.Controller.GameInProgress);
+
+        NotificationManager.Instance.Arrive(Message(3, "Open_In", "GardenRoom"));
+        player.Do("tap Notification", "tap Chip_5");
+        Assert.Equal(before + 500, Profile.Credit);
+        player.ExpectNoErrors();
     }
 
     [Fact]

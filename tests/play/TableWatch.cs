@@ -103,7 +103,7 @@ sealed class TableWatch(HeadlessGame game)
         string[] free = Table.WaitingForBet ? [] : ["StopAutoDeal"];
         var expected = Expected().ToArray();
         if (!Controls.Except(free).Where(IsShown).ToHashSet().SetEquals(expected)) Complain($"should show {string.Join(' ', expected)}");
-        if (Screen.LockUI && !IsShown("InsureYes")) Complain("shows controls that do nothing");
+        if (Screen.LockUI && IsUncovered && !IsShown("InsureYes")) Complain("shows controls that do nothing");
 
         var credit = TextExtensions.GetDelimiterFormattedNumber(Profile.Credit);
         var asks = !Table.WaitingForBet && !Table.WaitingForPlayerTurn;

@@ -25,7 +25,8 @@ sealed class ApplicationHost : GameHost
 
     public override void RenewChipsOnOffer()
     {
-        if (ChipsController.Instance.Exists()) ChipsController.Instance.SetupDenomination();
+        // Chips may arrive while the player is on the way to a table that is not laid yet.
+        if (ChipsController.Instance is var chips && chips.Exists() && chips.ChipsCreated) chips.SetupDenomination();
         Table?.UpdatePaidActions();
     }
 

@@ -26,7 +26,6 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
     float chipElementWidth = 90;
     float chipZoom = 1;
     bool arrowsAreVisible;
-    bool chipsCreated;
 
     public ChipsController(
         ChipSet[] chipSets, SceneObject chipElementTemplate, FlatTransform contentParent, PageView scrollSnap, SoundEffectPlayer sfxPlayer)
@@ -43,6 +42,8 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
 
     /// <summary>A chip was tapped, whatever the table makes of it.</summary>
     public event Action<long>? ChipClicked;
+
+    public bool ChipsCreated { get; private set; }
 
     /// <summary>5, 10, 25, 50 and so on up to 25 billion.</summary>
     public long[] ChipValues { get; private set; } = [];
@@ -125,7 +126,7 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
             chipElements.Add(element);
         }
 
-        chipsCreated = true;
+        ChipsCreated = true;
     }
 
     void Click(long value)
@@ -137,7 +138,7 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
 
     async void SetupDenomination(bool initialising)
     {
-        if (!chipsCreated)
+        if (!ChipsCreated)
         {
             Log.Error("[BJ-GAMEPLAY] Trying to setup denominations, but ChipsController was not initialized.");
             return;
