@@ -29,12 +29,15 @@ public sealed class LaunchMessagesTests
     public void Notices_are_shown_in_turn_and_those_that_cannot_be_stay_pending()
     {
         using var game = new PlayedGame();
-        var notices = new ListedNotices([
+        var notices = Module.Notices;
+        NoticeEntry[] published =
+        [
             Notice(1, "privacy_policy", "Text/Settings_Privacy"),
             Notice(2, "survey", "Text/Settings_Privacy"),
             Notice(3, "privacy_policy", "Text/Unwritten"),
             Notice(4, "privacy_policy", "Text/Settings_Terms"),
-        ]);
+        ];
+        SDK.RemoteConfig.NewValuesFetched(new() { ["notices"] = published });
         var shown = new BlackjackNotices(game.Navigation).ShowNotices(notices);
         game.Play("expect Title Privacy policy", "tap Yes", "wait 1", "expect Title Terms and conditions", "key Escape", "wait 1");
         Assert.True(shown.IsCompletedSuccessfully);
@@ -74,14 +77,5 @@ public sealed class LaunchMessagesTests
         SDKCore.RemoteConfig.SetLocalOverrides("""{ "prompt_for_review_after_hands": [3, 40] }""");
         if (shownBefore) game.Game.Settings.SetInt("Blackjack_ReviewPromptShown", 1);
         Assert.Equal(asked, RateUsController.CanShowPrompt(round, won));
-    }
-
-    sealed class ListedNotices(List<NoticeEntry> pending) : INotices
-    {
-        public Task Init() => Task.CompletedTask;
-
-        public IReadOnlyList<NoticeEntry> GetPendingNotices() => pending;
-
-        public void MarkNoticeHandled(int noticeId) => pending.RemoveAll(notice => notice.Id == noticeId);
     }
 }
