@@ -86,8 +86,7 @@ public sealed class ChallengeVisitTests
     [Fact]
     public void Back_asks_before_it_ends_a_challenge_also_after_a_won_one()
     {
-        using var player = new ChallengePlayer(
-            "'daily_challenge_reward_popup_enabled': false, 'daily_challenge_ad_on_first_attempt_of_previous_days': false");
+        using var player = new ChallengePlayer("'daily_challenge_reward_popup_enabled': false");
         player.Enter();
         player.Do("tap Play");
         player.Answer(times: 5);
