@@ -66,7 +66,7 @@ public sealed class Payments
     ServerAnswer Revoke(Player player)
     {
         player.Purchases.Open = null;
-        return Saved(new { });
+        return ServerAnswer.Json(new { });
     }
 
     ServerAnswer Verify(Player player, JObject body)

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Backend;
 
 /// <summary>What one player has bought and has set out to buy. It cannot grow beyond the number of products.</summary>
@@ -12,7 +14,11 @@ public sealed class Purchases
     /// </summary>
     public Dictionary<string, Intent> Unpaid { get; init; } = [];
 
-    /// <summary>The store's product of the purchase under way; no other may begin meanwhile.</summary>
+    /// <summary>
+    /// The store's product of the purchase under way; no other may begin meanwhile. It is not saved: the server ends with the
+    /// game, and a game closed at the store's dialog would have its next purchase refused.
+    /// </summary>
+    [JsonIgnore]
     public string? Open { get; set; }
 
     public int NextNumberOf(long productId) => Bought.GetValueOrDefault(productId) + 1;

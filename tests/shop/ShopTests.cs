@@ -113,6 +113,17 @@ public sealed class ShopTests
         Assert.True(game.Navigation.InputEnabled);
     }
 
+    [Theory]
+    [InlineData("/v2/init")]
+    [InlineData("/v1/campaigns")]
+    [InlineData("/v1/catalog")]
+    public void A_call_that_is_never_answered_does_not_keep_the_shop_shut(string path)
+    {
+        using var game = new PlayedGame(prepare: each => each.Server.Disturb(path, Trouble.Silence));
+        game.Headless.Play("wait 7\n tap AddCoins\n wait 1");
+        Assert.Equal(6, ((ShopScreen)game.Navigation.Stack[^1]).ProductListView.Cells.Count);
+    }
+
     [Fact]
     public void What_cannot_be_sold_is_not_listed_and_closing_offers_the_free_chips()
     {

@@ -7,6 +7,9 @@ namespace KestRune.LiveOps;
 /// <summary>Sends the client's calls through the engine's web requests.</summary>
 public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : IHttpClient
 {
+    /// <summary>Calls wait for each other, so one that never ended would hold up all the rest.</summary>
+    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(15);
+
     public Uri? Url { get; set; } = baseUri;
 
     static GameClock Clock => RunningGame.Current.Clock;
@@ -17,7 +20,7 @@ public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : IHtt
         var response = new ResponseMessage<TSuccessData, TErrorData> { RequestStartTime = Clock.UtcNow };
         if (Url == null || Serialize(request) is not { } json) return response;
 
-        var web = new WebRequest(Url.AbsoluteUri.Trim('/') + path, method.Method);
+        var web = new WebRequest(Url.AbsoluteUri.Trim('/') + path, method.Method) { TimeLimit = LongestWait };
         var name = $"{web.Verb} \"{web.Address}\"";
         if (logger.Enabled) logger.Log($"[KRNLiveOps][Http] Request {name}\n{Secrets.HideInJson(json)}\n");
         if (method == HttpMethod.Post || method == HttpMethod.Put)
