@@ -42,9 +42,12 @@ sealed class FlatPainter(CardTextures textures)
             return;
         }
 
-        var (left, bottom) = (Whole(box.X), Whole(box.Y));
+        // A pixel that the edge runs through stays, or a frame that fills its mask would lose a side.
+        var inner = box.Grown(-0.01f);
+        var (left, bottom) = ((int)MathF.Floor(inner.X), (int)MathF.Floor(inner.Y));
+        var (right, top) = ((int)MathF.Ceiling(inner.Right), (int)MathF.Ceiling(inner.Top));
         Rlgl.EnableScissorTest();
-        Rlgl.Scissor(left, bottom, Math.Max(0, Whole(box.Right) - left), Math.Max(0, Whole(box.Top) - bottom));
+        Rlgl.Scissor(left, bottom, Math.Max(0, right - left), Math.Max(0, top - bottom));
     }
 
     public void DrawPicture(in FlatItem item)
@@ -90,8 +93,6 @@ sealed class FlatPainter(CardTextures textures)
     }
 
     static Vector2 Corner(in FlatItem item, float x, float y) => Vector2.Transform(new(x, y), item.Place);
-
-    static int Whole(float pixels) => (int)MathF.Round(pixels);
 
     static void Put(Vector2 place, float x, float y)
     {
