@@ -34,6 +34,17 @@ public sealed class QuestManagerTests
     }
 
     [Fact]
+    public void Quests_stay_open_for_who_left_before_their_unlocking_was_celebrated()
+    {
+        using var game = new PlayedGame();
+        Profile.SetDebugLevel(Manager.UnlockLevel - 1);
+        Profile.EarnXp(long.MaxValue);
+        game.KillAndRestart();
+        game.Headless.Play("tap Quests\nwait 1\ntap Close\nwait 1");
+        Assert.True(game.Headless.Game.Scenes.FindFirst<UITopBar>()!.QuestsButton.Active);
+    }
+
+    [Fact]
     public void Nine_days_bring_every_type_and_each_has_its_title()
     {
         using var game = HeadlessGame.Start();

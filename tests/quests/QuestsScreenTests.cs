@@ -92,6 +92,17 @@ public sealed class QuestsScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_toast_gives_away_no_result_that_the_table_has_yet_to_show()
+    {
+        Steps("tap Chip_25", "wait 1", "tap Deal");
+        Manager.Quests[0].CompleteQuest();
+        game.Run(seconds: 0.3);
+        Assert.Null(Toast);
+        for (var tenths = 0; tenths < 200 && Toast == null; tenths++) game.Run(seconds: 0.1);
+        Assert.NotNull(Toast);
+    }
+
+    [Fact]
     public void An_open_list_follows_the_allocations_and_leaves_the_server_in_peace()
     {
         game.Offer(Allocation(0, 7200, Of("win_rounds", 7)));

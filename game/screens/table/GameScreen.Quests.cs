@@ -35,13 +35,21 @@ public sealed partial class GameScreen
     async void ShowTrueBalance()
     {
         UpdateCreditLabel();
-        while (this.Exists() && !table.HasShownAll) await Game.Clock.NextFrame();
-        if (this.Exists()) UpdateCreditLabel();
+        if (await TableHasCaughtUp()) UpdateCreditLabel();
     }
 
-    void OnQuestComplete(Quest quest)
+    /// <summary>The rules are ahead of the cards, and the news of a quest would give the result away.</summary>
+    async void OnQuestComplete(Quest quest)
     {
+        if (!await TableHasCaughtUp()) return;
         TopBar.PlayCompleteQuestAnimation(quest);
         TopBar.UpdateQuestButtons();
+    }
+
+    /// <summary>False when this screen has gone before that.</summary>
+    async Task<bool> TableHasCaughtUp()
+    {
+        while (this.Exists() && !table.HasShownAll) await Game.Clock.NextFrame();
+        return this.Exists();
     }
 }

@@ -67,7 +67,10 @@ public sealed partial class UITopBar : Component
         QuestTooltip.Initialize(haptics);
         QuestButtonTooltip.Initialize(UnlockMessage);
         Game.Translations.Changed += OnLanguageChanged;
-        UpdateQuestButtons(quests.Visible, quests.Unlocked, quests.HasNotification);
+
+        // A new bar celebrates no earlier level: the lock would come back, and stay until the next one.
+        quests.MarkUnlockAnimationAsShown();
+        UpdateQuestButtons();
     }
 
     /// <summary>The locked button stays until its unlocking has been shown.</summary>
