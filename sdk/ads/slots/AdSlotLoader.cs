@@ -15,6 +15,8 @@ public sealed class AdSlotLoader : IAdSlotLoader
     float? parentCpm;
     int index = NoPass;
     bool retryRequestPending;
+    bool asking;
+    bool askAgain;
 
     public AdSlotLoader(AdManager adManager, string name, string type, IAdSlotLayout layout)
     {
@@ -46,18 +48,22 @@ public sealed class AdSlotLoader : IAdSlotLoader
 
     public void Load()
     {
-        if (IsLoading || IsLoaded) return;
-        if (index == NoPass) ReloadAdUnits();
-        if (!IsWorthAsking()) return;
-        if (NextAdUnit() is not { } unit)
+        // A unit that fails at once comes back here from inside its request; a long row of those would overflow the stack.
+        askAgain = true;
+        if (asking) return;
+        asking = true;
+        try
         {
-            index = NoPass;
-            adManager.RoutineHelper.StartRoutine(RetryRequest());
-            return;
+            while (askAgain)
+            {
+                askAgain = false;
+                AskNextAdUnit();
+            }
         }
-
-        if (parentCpm is { } floor) unit.CpmFloorProvider?.BaseCpmFloor = floor;
-        unit.Request(RetryCount);
+        finally
+        {
+            asking = false;
+        }
     }
 
     public void ResetLimits()
@@ -92,6 +98,22 @@ public sealed class AdSlotLoader : IAdSlotLoader
             unit.OnFailedToDisplay = unit.OnFailedToDisplay - OnAdUnitFailedToDisplay + OnAdUnitFailedToDisplay;
             unit.OnHidden = unit.OnHidden - OnAdUnitHidden + OnAdUnitHidden;
         }
+    }
+
+    void AskNextAdUnit()
+    {
+        if (IsLoading || IsLoaded) return;
+        if (index == NoPass) ReloadAdUnits();
+        if (!IsWorthAsking()) return;
+        if (NextAdUnit() is not { } unit)
+        {
+            index = NoPass;
+            adManager.RoutineHelper.StartRoutine(RetryRequest());
+            return;
+        }
+
+        if (parentCpm is { } floor) unit.CpmFloorProvider?.BaseCpmFloor = floor;
+        unit.Request(RetryCount);
     }
 
     // After a no there is no retry: the slot rests until a show, a session or its parent sets it going.
@@ -161,7 +183,9 @@ public sealed class AdSlotLoader : IAdSlotLoader
     {
         unit.CpmFloorProvider?.OnFailedToLoad();
         failCounts[unit.AdUnitId] = FailCount(unit) + 1;
-        Load();
+
+        // A slot that waits for its retry has only overheard another with the same id. Two such would set each other going for ever.
+        if (index != NoPass || !retryRequestPending) Load();
     }
 
     void OnAdUnitHidden(IAdUnit unit, AdInfo adInfo) => Load();

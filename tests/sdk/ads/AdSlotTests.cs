@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Kestrune.Ads;
 using Platform;
 using Xunit;
@@ -43,6 +44,31 @@ public sealed class AdSlotTests
         stage.Source.Fill("a", parentRevenue);
         for (var pass = 0; pass < 3; pass++) FailOnePass(stage);
         Assert.Equal(floors, string.Join(' ', stage.Source.Requests.Where(asked => asked.Id == "child").Select(asked => asked.Floor)));
+    }
+
+    [Fact]
+    public void Slots_that_share_an_id_keep_their_wait_when_it_fails()
+    {
+        using var stage = new AdsStage(Slots($"a: {{ adunits: [{Unit("same")}] }}, b: {{ adunits: [{Unit("same")}] }}"));
+        stage.Source.Refuse("same");
+        stage.Source.Refuse("same");
+        Assert.DoesNotContain("same", stage.Source.Unanswered);
+    }
+
+    [Fact]
+    public void Units_that_fail_at_once_are_all_asked_and_do_not_pile_up_on_the_stack()
+    {
+        using var stage = new AdsStage(Slots($"a: {{ adunits: [{Unit("a")}, {Unit("b")}, {Unit("c")}, {Unit("d")}] }}"));
+        List<int> depths = [];
+        foreach (var unit in stage.Ads.InterstitialAdSlotLoaders[0].AdSlotLayout.AdUnits.Skip(1))
+        {
+            unit.OnFailedToLoad += (_, _) => depths.Add(new StackTrace().FrameCount);
+        }
+
+        stage.Source.Broken = true;
+        stage.Source.Refuse("a");
+        Assert.Equal(3, depths.Count);
+        Assert.InRange(depths.Max() - depths.Min(), 0, 5); // the compiler may inline a few calls meanwhile
     }
 
     [Fact]
