@@ -39,6 +39,24 @@ public sealed class AdPacingTests
     }
 
     [Fact]
+    public void An_idle_game_with_its_server_and_its_ads_allocates_nothing()
+    {
+        using var game = new PlayedGame();
+        game.Settle();
+        Assert.True(SDK.GameServer.InitCallTask.IsCompleted && Ads.HasCachedInterstitial && Ads.HasCachedRewardedVideo);
+
+        // The runtime takes a few bytes now and then for its own ends; a poll shows in every stretch.
+        Assert.Contains(0, Enumerable.Range(0, 3).Select(_ => AllocatedIn(seconds: 5)));
+
+        long AllocatedIn(double seconds)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Run(seconds);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    [Fact]
     public void As_packaged_a_newcomer_plays_forty_rounds_in_peace_and_then_sees_at_most_one_ad_in_ten_minutes()
     {
         using var game = new PlayedGame();

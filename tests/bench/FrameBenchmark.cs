@@ -1,25 +1,24 @@
 using System.Diagnostics;
-using Blackjack;
 using Engine;
+using Tests.Screens;
 
 namespace Tests.Bench;
 
-/// <summary>What the game itself needs for a frame, without drawing.</summary>
+/// <summary>What a settled game with its server and its ads needs for a frame, without drawing.</summary>
 public sealed class FrameBenchmark : IBenchmark
 {
     const int Frames = 600;
 
     public IEnumerable<Figure> Measure()
     {
-        using var game = HeadlessGame.Start();
-        GameStart.Begin(game.Game);
-        game.Play("""
-            tap Chip_25
-            wait 5
-            """);
+        using var played = new PlayedGame();
+        var game = played.Headless;
+        game.Play("tap Chip_25");
+        played.Settle();
         var before = GC.GetAllocatedBytesForCurrentThread();
         Run(game);
-        yield return new("allocated_per_idle_frame", (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Frames, "bytes");
+        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        yield return new("allocated_per_idle_frame", allocated / (double)Frames, "bytes");
 
         game.Play("tap Deal");
         var watch = Stopwatch.StartNew();

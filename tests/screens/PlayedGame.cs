@@ -34,6 +34,16 @@ sealed class PlayedGame : IDisposable
 
     public void Run(double seconds) => Headless.Run(seconds);
 
+    /// <summary>Lets all that follows a start come to its end: calls, reports, saves and their time limits.</summary>
+    /// <remarks>The telemetry reports at each full minute; this ends when the first such report has been sent.</remarks>
+    public void Settle()
+    {
+        var usual = Headless.FrameTime;
+        Headless.FrameTime = TimeSpan.FromSeconds(0.1);
+        Run(seconds: 70);
+        Headless.FrameTime = usual;
+    }
+
     /// <summary>Ends the game without a word, and starts it again with what had been written. The server goes on.</summary>
     public void KillAndRestart(TimeSpan after = default)
     {

@@ -14,7 +14,9 @@ public partial class GameServer
     Completion<InitCallResponse> initCallTCS = new();
     CancellationTokenSource? initCallCooldownCts;
     TimeSpan initCallCompletedTime;
-    bool shouldReinit;
+
+    /// <summary>Completed while a new init call is wanted. Waiting for it costs an idle game nothing.</summary>
+    Completion shouldReinit = new();
 
     /// <summary>Told of each init call that succeeds. <see cref="RegisterInitCallHandler"/> also brings the last one.</summary>
     public event Action<InitCallResponse>? InitCallCompleted;
@@ -44,8 +46,8 @@ public partial class GameServer
         if (InitCallTask.IsCompletedSuccessfully) handler.SafeInvoke(InitCallTask.Result);
     }
 
-    /// <summary>Starts a new init call within a second, or after the one that is running.</summary>
-    public void ForceReinit() => shouldReinit = true;
+    /// <summary>Starts a new init call by the next frame, or after the one that is running.</summary>
+    public void ForceReinit() => shouldReinit.Complete();
 
     /// <summary>Ends the wait between two attempts, if there is one.</summary>
     public void ForceRetryInit() => initCallCooldownCts?.Cancel();
@@ -83,16 +85,11 @@ public partial class GameServer
         await InitCall();
         while (true)
         {
-            if (shouldReinit)
-            {
-                // Calls that wait for an init call which was given up wait for the next one.
-                if (initCallTCS.IsCompleted) initCallTCS = new Completion<InitCallResponse>();
-                await InitCall();
-            }
-            else
-            {
-                await RunningGame.Current.Clock.Delay(1000);
-            }
+            await shouldReinit.Task;
+
+            // Calls that wait for an init call which was given up wait for the next one.
+            if (initCallTCS.IsCompleted) initCallTCS = new Completion<InitCallResponse>();
+            await InitCall();
         }
     }
 
@@ -100,7 +97,7 @@ public partial class GameServer
     {
         var firstInit = endpoint == InstallInitEndpoint;
         var request = await PrepareInitCallRequest(endpoint);
-        shouldReinit = false;
+        shouldReinit = new Completion();
         var startTime = StartupTime.GetTimeFromStartup();
         var response = await HttpClient!.SendAsync<BaseInitCallRequest, InitCallResponse, GameServerErrorResponse>(
             PathOf(endpoint), HttpMethod.Post, request);
