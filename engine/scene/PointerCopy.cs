@@ -50,6 +50,9 @@ sealed class PointerCopy
             _ when old.GetType().IsDefined(typeof(StartsFreshAttribute)) => FreshOfKind(old.GetType()) is { } fresh ? Remembered(old, fresh) : null,
             _ when old.GetType().IsDefined(typeof(PartOfOwnerAttribute)) => OwnCopy(old),
             _ when old.GetType().IsValueType => WithRedirectedFields(old),
+
+            // A lambda inside another one, or in a loop, reaches what it uses through the object of the outer one.
+            not (IEnumerable or IEnumerator) => Redirected(old) ?? old,
             _ => old,
         };
     }

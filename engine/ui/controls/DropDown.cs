@@ -14,6 +14,9 @@ public class DropDown : Selectable, IPointerClick
     /// <summary>Told of every change, whether the player or the game made it.</summary>
     public event Action<int>? Changed;
 
+    /// <summary>The player has picked the option that was chosen already.</summary>
+    public event Action<int>? ChosenAgain;
+
     public IReadOnlyList<string> Options
     {
         get => options;
@@ -74,7 +77,8 @@ public class DropDown : Selectable, IPointerClick
     void Choose(int number)
     {
         Close();
-        Value = number;
+        if (number == value) ChosenAgain?.Invoke(number);
+        else Value = number;
     }
 
     void Set(int wanted, bool notify)

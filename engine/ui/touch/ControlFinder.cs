@@ -42,9 +42,9 @@ sealed class ControlFinder
 
     public bool ScrollTo(string name)
     {
-        foreach (var control in game.Scenes.All<IPointerClick>())
+        foreach (var control in game.Scenes.All<IPointerClick>().Cast<Component>().Concat(game.Scenes.All<TextInput>()))
         {
-            var found = ((Component)control).Object;
+            var found = control.Object;
             if (found.Name != name || found.Transform is not FlatTransform place || found.Get<Selectable>() is { Interactable: false }) continue;
             if (Show(place)) return true;
         }

@@ -1,6 +1,7 @@
 using Blackjack.PushNotifications;
 using Engine;
 using KestRune;
+using KestRune.GameServer;
 using KestRune.UI;
 using Kestrune.Ads.Proxy;
 using Kestrune.Analytics;
@@ -55,6 +56,7 @@ public sealed partial class BlackjackApplication
         SDK.Init();
         telemetry = new TelemetryFactory().Create();
         telemetry.Initialize();
+        SDK.GameServer.RegisterInitCallHandler(HandleInitCallResponce);
         AgeVerificationLiveOpsInitShim.SeedBeforeInit();
         LiveOps.Init(SDK.GameServer.InstallId);
         Deeplinks = new Deeplinks(SDK.GetModule<IAnalytics>()!);
@@ -70,6 +72,11 @@ public sealed partial class BlackjackApplication
         {
             Game.Journal.Exception(error);
         }
+    }
+
+    void HandleInitCallResponce(InitCallResponse response)
+    {
+        if (SDK.GameServer.DebugMode) Platform.LogConsole.On(Object);
     }
 
     async Task PrepareToLaunch()

@@ -56,6 +56,10 @@ static class FirstScene
             GiftTemplate.FromMessage(style),
             GiftTemplate.FromServer(style),
             ShopOfflineScreenTemplate.Build(style),
+            DebugInfoScreenTemplate.Build(style),
+            DebugDeckScreenTemplate.Build(style),
+            DebugBaseScreenTemplate.Build<DebugDeckStatesScreen>(style),
+            DebugBaseScreenTemplate.Build<QuestsEditorScreen>(style),
         ]);
         foreach (var template in factory.ScreenTemplates) template.WithSounds();
         var content = Flat.New("Content").Filling();

@@ -43,7 +43,11 @@ public sealed class SettingsScreen : UIScreen<SettingsScreenIntent>
 
     public void OnHelpCenterClick() => BlackjackZendeskManager.Instance.OpenHelpCenter();
 
-    public void ShowDebugInfo() => Close();
+    public void ShowDebugInfo()
+    {
+        Close();
+        Navigation.Push<DebugInfoScreen>();
+    }
 
     protected override void OnScreenLoading()
     {

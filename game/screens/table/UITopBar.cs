@@ -25,8 +25,6 @@ public sealed partial class UITopBar : Component
 
     public event Action? QuestsButtonClicked;
 
-    public event Action? DeckDebugButtonClicked;
-
     /// <summary>The player wants what the button without ads offers.</summary>
     public event Action<ShopItem?>? AdsRemovalButtonClicked
     {
@@ -124,7 +122,7 @@ public sealed partial class UITopBar : Component
 
     public void SetMercyDebugActive(bool active) => MercyDebugGroup.Active = active;
 
-    public void SetDeckDebugActive(bool active) => DeckDebugButton.Active = active && DeckDebugButtonClicked != null;
+    public void SetDeckDebugActive(bool active) => DeckDebugButton.Active = active;
 
     /// <summary>Another screen covers the bar.</summary>
     public void OnSuspend() => QuestTooltip.Object.Active = false;
@@ -139,7 +137,11 @@ public sealed partial class UITopBar : Component
 
     public void OnClickQuests() => QuestsButtonClicked?.Invoke();
 
-    public void OnClickDeckDebug() => DeckDebugButtonClicked?.Invoke();
+    public void OnClickDeckDebug()
+    {
+        if (DebugInfoScreen.OverrideDebugDeckModifierScreen) Navigation.Push<DebugDeckStatesScreen>();
+        else Navigation.Push<DebugDeckScreen>();
+    }
 
     public void OnClickAddCoins()
     {

@@ -6,7 +6,12 @@ public sealed class DropdownElementView : BaseElementViewWithLabelText<Dropdown>
 {
     public required DropDown dropdown;
 
-    protected override void OnCreated() => dropdown.Changed += index => Model?.Choose(index);
+    protected override void OnCreated()
+    {
+        // A choice may be an order, and the one that is shown at first must be possible too.
+        dropdown.Changed += Choose;
+        dropdown.ChosenAgain += Choose;
+    }
 
     protected override void Init(Dropdown model)
     {
@@ -21,6 +26,8 @@ public sealed class DropdownElementView : BaseElementViewWithLabelText<Dropdown>
         model.CurrentIndexChanged -= ShowCurrentIndex;
         base.Release(model);
     }
+
+    void Choose(int index) => Model?.Choose(index);
 
     void ShowCurrentIndex()
     {

@@ -26,7 +26,8 @@ public sealed class InputFieldElementView : BaseElementViewWithLabelText<InputFi
 
     void OnEnded(string text)
     {
-        if (Model is not { } model) return;
+        // A row that is taken away ends its editing too, but half a number is nothing to act on.
+        if (!this.Exists() || Model is not { } model) return;
         model.Text = text;
         model.OnEndEditHandler?.Invoke(text);
     }

@@ -3,8 +3,8 @@ using KestRune;
 
 namespace Blackjack;
 
-/// <summary>What developers switch on to see behind the table. Most of it counts only while the server allows it.</summary>
-public static class DebugInfoScreen
+/// <content>What developers switch on to see behind the table. Most of it counts only while the server allows it.</content>
+public sealed partial class DebugInfoScreen
 {
     static readonly PerGame<MercyMechanic.DebugMode> mercyDebugMode = new(MercyMechanic.DebugMode.None);
 
