@@ -18,7 +18,7 @@ sealed class LogConsoleWindow : SystemWindow
     {
         var style = Game.Style;
         var window = new LogConsoleWindow(Flat.Column(style.Gap / 2));
-        var buttons = Flat.Columns(
+        var buttons = Flat.Row(
             style.Gap,
             Button("CopyLog", "Copy", () => Game.Device.Clipboard.Text = string.Join<JournalLine>('\n', console.Lines)),
             Button("ClearLog", "Clear", () =>
@@ -26,6 +26,7 @@ sealed class LogConsoleWindow : SystemWindow
                 console.Clear();
                 window.Show([]);
             }));
+        buttons.Get<HorizontalLayout>()!.ExpandsWidth = true;
         var sheet = style.Sheet(Width, "Log Console", buttons, window.list);
         sheet.Find("Close")!.OnClick(window.Back);
         window.list.Name = "LogLines";
@@ -33,8 +34,7 @@ sealed class LogConsoleWindow : SystemWindow
         Open(window, sheet);
         window.Come();
 
-        SceneObject Button(string name, string text, Action click) =>
-            Flat.Column(0, style.QuietButton(name, text).Sized(0, ButtonHeight).OnClick(click));
+        SceneObject Button(string name, string text, Action click) => style.QuietButton(name, text).Sized(1, ButtonHeight).OnClick(click);
     }
 
     protected override void Back() => Leave(then: Object.Destroy);
@@ -49,7 +49,10 @@ sealed class LogConsoleWindow : SystemWindow
             _ => style.Bad,
         };
         var text = line.Text.Length > MostLetters ? line.Text[..MostLetters] + "…" : line.Text;
-        return Flat.New("Line", new Label(new TextFormat(style.Level) { Verbatim = true, Color = color }, text));
+
+        // Lines break only between words, and JSON would be a single one.
+        text = text.Replace(",\"", ", \"", StringComparison.Ordinal).TrimEnd();
+        return Flat.New("Line", new Label(new TextFormat(style.Level) { Verbatim = true, Color = color, Flow = TextFlow.Paragraph }, text));
     }
 
     void Show(JournalLine[] lines)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Chooses one of several texts from a list that opens when it is clicked.</summary>
@@ -10,6 +12,7 @@ public class DropDown : Selectable, IPointerClick
     int value;
     [StartsFresh]
     SceneObject? list;
+    Vector2 windowAtOpening;
 
     /// <summary>Told of every change, whether the player or the game made it.</summary>
     public event Action<int>? Changed;
@@ -52,6 +55,7 @@ public class DropDown : Selectable, IPointerClick
         list = DropDownList.Build(this, root.Place(), Choose, Close);
         list.Get<Canvas>()!.Order = ListOrder;
         root.Add(list);
+        windowAtOpening = Game.Screen.Size;
         Show();
     }
 
@@ -72,6 +76,12 @@ public class DropDown : Selectable, IPointerClick
     {
         Close();
         base.OnDisabled();
+    }
+
+    // The list would stay where its drop-down no longer is.
+    protected override void OnUpdate()
+    {
+        if (IsOpen && windowAtOpening != Game.Screen.Size) Close();
     }
 
     void Choose(int number)

@@ -37,9 +37,9 @@ public static class TopBarTemplate
             QuestButtonTooltip = lockedQuests.Get<GameScreenButtonTooltip>()!,
             QuestTooltip = QuestTooltipTemplate.Build(style).Get<QuestTooltip>()!,
             MercyDebugGroup = Controls.New("MercyLight", style.Looks.Dot)
-                .InWide(Flat.TopLeft, 108, -104, 22, 22).InTall(Flat.TopLeft, 28, -210, 30, 30),
+                .InWide(Flat.TopRight, -150, -111, 22, 22).InTall(Flat.TopLeft, 28, -210, 30, 30),
             DeckDebugButton = style.QuietButton("DeckDebug", "Deck")
-                .InWide(Flat.TopLeft, 142, -100, 110, 44, 21).InTall(Flat.TopLeft, 72, -210, 150, 60, 28),
+                .InWide(Flat.TopRight, -28, -100, 110, 44, 21).InTall(Flat.TopLeft, 72, -210, 150, 60, 28),
         };
         lockedQuests.Active = adsRemoval.Active = bar.MercyDebugGroup.Active = bar.DeckDebugButton.Active = false;
 
