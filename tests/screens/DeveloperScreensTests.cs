@@ -41,7 +41,8 @@ public sealed class DeveloperScreensTests : IDisposable
         Assert.Equal(SDK.GameServer.InstallId, Running.Device.Clipboard.Text);
         var token = SDK.GameServer.Token();
         Assert.Equal($"Token:\n{new string('*', token.Length - 4)}{token[^4..]}", Running.Canvases.TextOf("Token"));
-        Assert.All(["Logging", "AppStartCount", "DeckDebug", "LogConsole"], name => Assert.False(Running.Scenes.Find(name) is { ActiveInTree: true }));
+        string[] forTesters = ["Logging", "AppStartCount", "DeckDebug", "LogConsole"];
+        Assert.All(forTesters, name => Assert.False(Running.Scenes.Find(name) is { ActiveInTree: true }));
     }
 
     [Fact]
@@ -92,7 +93,8 @@ public sealed class DeveloperScreensTests : IDisposable
 
         DebugStatesSaver.Instance.LoadStatesFromString(OneState);
         Tap("OpenDeckStates");
-        foreach (var text in new[] { "", "null", "cards", "{}", "[null]", "[{}]", OneState.Replace("12", "13"), OneState + new string(' ', 70_000) })
+        string[] clipboards = ["", "null", "cards", "{}", "[null]", "[{}]", OneState.Replace("12", "13"), OneState.PadRight(70_000)];
+        foreach (var text in clipboards)
         {
             Running.Device.Clipboard.Text = text;
             Tap("LoadCustomStatesFromClipboard");

@@ -35,6 +35,10 @@ public sealed class ScreensTests
     /// <summary>These need the notebook, and are tested with it.</summary>
     static readonly Type[] AtTheChallengeTable = [typeof(DailyChallengesGameScreen), typeof(DailyChallengesCalendarScreen)];
 
+    /// <summary>These speak English only, and have tests of their own.</summary>
+    static readonly Type[] ForDevelopers =
+        [typeof(DebugInfoScreen), typeof(DebugDeckScreen), typeof(DebugDeckStatesScreen), typeof(QuestsEditorScreen)];
+
     static SimplePopupIntent LongestQuestion => new()
     {
         TitleKey = "Text/ResetOnUpdatePopup_Title",
@@ -53,7 +57,8 @@ public sealed class ScreensTests
     {
         using var game = new PlayedGame();
         var headless = game.Headless;
-        Assert.Equal(Openings.Keys.Select(static known => known.Name).Order(), Templates().Except(AtTheChallengeTable).Select(static known => known.Name).Order());
+        var templates = Templates().Except(AtTheChallengeTable).Except(ForDevelopers);
+        Assert.Equal(Openings.Keys.Select(static known => known.Name).Order(), templates.Select(static known => known.Name).Order());
         var before = WhatIsThere(headless.Game);
 
         var screen = Openings[kind](game.Navigation);
