@@ -185,6 +185,20 @@ public sealed class ChallengeVisitTests
     }
 
     [Fact]
+    public void The_calendar_waits_for_a_gift_that_opens_during_a_win()
+    {
+        using var player = new ChallengePlayer("'daily_challenge_reward_popup_enabled': false");
+        var navigation = player.Played.Navigation;
+        player.Enter();
+        player.Do("tap Play");
+        player.Answer(times: 5);
+        navigation.Push<PushRewardScreen, PushRewardScreenIntent>(new(500));
+        player.Do("wait 10", "key Escape", "wait 4");
+        Assert.True(navigation is { InputEnabled: true, Stack: [DailyChallengesGameScreen, DailyChallengesCalendarScreen] });
+        player.ExpectNoErrors();
+    }
+
+    [Fact]
     public void A_gift_at_the_calendar_moves_the_notebook_aside_and_shows_in_the_balance()
     {
         using var player = new ChallengePlayer();

@@ -12,9 +12,9 @@ public sealed class LocalizationTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("English", 1, "1st of March 2026")]
-    [InlineData("English", 12, "12th of March 2026")]
-    [InlineData("English", 22, "22nd of March 2026")]
+    [InlineData("English", 1, "1st March 2026")]
+    [InlineData("English", 12, "12th March 2026")]
+    [InlineData("English", 22, "22nd March 2026")]
     [InlineData("Japanese", 3, "2026年3月3日")]
     public void The_notebook_writes_dates_by_hand(string language, int day, string text)
     {

@@ -22,13 +22,14 @@ static class NotebookShaders
         }
         """);
 
-    /// <summary>A mark that lies loose on a page, unveiled from the left up to part.x.</summary>
+    /// <summary>A mark that lies loose on a page, unveiled up to part.x: from the left, or clockwise if part.y is 1.</summary>
     public static readonly Shader Mark = TableShaders.Surface("PageMark", Lit + """
         uniform vec4 part;
         void main() {
             vec4 mark = texture(texture0, coordinate);
             finish(onPaper(mark.rgb / max(mark.a, 0.001)));
-            result *= mark.a * tint.a * step(coordinate.x, part.x);
+            float around = fract(atan(coordinate.y - 0.5, coordinate.x - 0.5) / 6.2832 + 0.42);
+            result *= mark.a * tint.a * step(mix(coordinate.x, around, part.y), part.x);
         }
         """);
 

@@ -26,12 +26,15 @@ public class PageMark : Component
 
     public Vector2 Size { get; }
 
+    /// <summary>The pencil draws it clockwise around its middle, not from left to right.</summary>
+    internal bool Round { get; init; }
+
     internal Action<SKCanvas> Drawing { get; private set; }
 
     /// <summary>It lies on top of its page's picture, instead of being a part of it.</summary>
     internal bool Loose { get; private set; }
 
-    /// <summary>Appears from left to right, as under a pencil.</summary>
+    /// <summary>Appears bit by bit, as under a pencil.</summary>
     public void Draw(float seconds, Action heard, float after = 0) => Unveil(0, 1, seconds, strokes: 1, heard, after);
 
     /// <summary>Comes down like a stamp.</summary>
@@ -54,7 +57,7 @@ public class PageMark : Component
         material ??= new(NotebookShaders.Mark, OwnPicture()) { SeeThrough = true };
         var size = Size * float.Lerp(FallsFrom, 1, fallen);
         var place = Matrix4x4.CreateScale(size.X, size.Y, 1) * Matrix4x4.CreateTranslation(0, 0, AbovePaper) * Transform.World;
-        view.Add(Mesh.Square, material, place, new(fallen), new(unveiled, 0, 0, 0));
+        view.Add(Mesh.Square, material, place, new(fallen), new(unveiled, Round ? 1 : 0, 0, 0));
     }
 
     /// <summary>Unveils what lies between two parts of its width, with a sound for each stroke.</summary>

@@ -41,7 +41,10 @@ static class PencilMarks
         }
         canvas.RotateDegrees(-6);
         Stroke(canvas, path.Detach(), 1, PageColors.RedPencil);
-    });
+    })
+    {
+        Round = true,
+    };
 
     public static PageMark Underline() =>
         new(new Vector2(66, 5), static canvas => Stroke(canvas, VectorArt.Path("M-31 1.2 C-12 -.6 12 .2 32 -1"), 1, PageColors.RedPencil));

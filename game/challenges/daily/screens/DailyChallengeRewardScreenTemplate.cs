@@ -38,7 +38,7 @@ static class DailyChallengeRewardScreenTemplate
             .InWide(Flat.Middle, 0, 0, Width, Height).InTall(Flat.Middle, 0, 0, TallWidth, TallHeight);
         sheet.With(
             Controls.New("Light", Gleams.Warmth).At(Flat.Top, 0, -30, 520, 480),
-            Controls.New("Title", style.Looks.Display, new() { Text = "Text/DailyChallenges_Won", TextSize = 62 }).At(Flat.Top, 0, -32, 590, 88),
+            Controls.New("Title", style.Looks.Display, new() { Text = "Text/DailyChallenges_Won", TextSize = 62 }).At(Flat.Top, 0, -32, 550, 88),
             style.Rule().At(Flat.Top, 0, -122, 420, 12),
             chips,
             amount,

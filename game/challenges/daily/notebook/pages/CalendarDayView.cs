@@ -8,6 +8,10 @@ namespace Blackjack.DailyChallenges;
 public sealed class CalendarDayView(Button button, CalendarColorSettings colors, NotebookSounds sounds) : Component
 {
     const float TickTime = 0.28f;
+    const float RingTime = 0.45f;
+
+    /// <summary>Until the notebook has slid onto the table.</summary>
+    const float RingAfter = 0.8f;
 
     /// <summary>The player has tapped it.</summary>
     public event Action<DateTime>? Selected;
@@ -16,7 +20,7 @@ public sealed class CalendarDayView(Button button, CalendarColorSettings colors,
 
     public required PageMark CheckedStatus { get; init; }
 
-    public required SceneObject TodayRing { get; init; }
+    public required PageMark TodayRing { get; init; }
 
     public required SceneObject Highlight { get; init; }
 
@@ -29,7 +33,7 @@ public sealed class CalendarDayView(Button button, CalendarColorSettings colors,
     {
         SetDay(day, today ? colors.TodayDayColor : colors.ActiveDayColor);
         Active = button.Interactable = true;
-        TodayRing.Active = today;
+        TodayRing.Object.Active = today;
 
         // So that a script can tap a day by its number.
         Object.Name = $"Day_{day.Day}";
@@ -51,7 +55,12 @@ public sealed class CalendarDayView(Button button, CalendarColorSettings colors,
     {
         (Day, DayLabel.Text, Object.Name) = (DateTime.MinValue, "", "Day");
         Active = button.Interactable = false;
-        CheckedStatus.Object.Active = TodayRing.Active = Highlight.Active = false;
+        CheckedStatus.Object.Active = TodayRing.Object.Active = Highlight.Active = false;
+    }
+
+    protected override void OnStart()
+    {
+        if (TodayRing.Object.Active) TodayRing.Draw(RingTime, sounds.Tick, RingAfter);
     }
 
     void SetDay(DateTime day, Color color)

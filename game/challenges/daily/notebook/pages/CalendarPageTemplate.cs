@@ -64,7 +64,7 @@ static class CalendarPageTemplate
             Highlight = day.Put("Chosen", PagePrints.Wash(Cell - new Vector2(1.5f)), 0, 0).Object,
             DayLabel = day.Put("Number", letters.Number(8.2f, Cell.X), 0, -3.1f),
             CheckedStatus = day.Put("Passed", PencilMarks.Tick(0.6f, 2.2f, seed: cell), -0.2f, 5.4f),
-            TodayRing = day.Put("Today", PencilMarks.Ring(), 0, -2.9f).Object,
+            TodayRing = day.Put("Today", PencilMarks.Ring(), 0, -2.9f),
         });
         day.OnClick(view.OnClick);
         return view;

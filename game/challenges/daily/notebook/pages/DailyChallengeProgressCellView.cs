@@ -10,6 +10,9 @@ public sealed class DailyChallengeProgressCellView(NotebookSounds sounds) : Comp
 
     Answer? answer;
 
+    /// <summary>Faint until the round is reached.</summary>
+    public required PageLabel NumberLabel { get; init; }
+
     public required PageLabel PlayerLabel { get; init; }
 
     public required PageLabel DealerLabel { get; init; }
@@ -22,6 +25,12 @@ public sealed class DailyChallengeProgressCellView(NotebookSounds sounds) : Comp
 
     /// <summary>Marks the round that is being played.</summary>
     public required SceneObject Highlight { get; init; }
+
+    public void SetCurrent(bool current)
+    {
+        Highlight.Active = current;
+        if (current) NumberLabel.Color = PageColors.Heads;
+    }
 
     public void AddCardInfo(Rank rank, bool isPlayerCard)
     {
@@ -46,6 +55,7 @@ public sealed class DailyChallengeProgressCellView(NotebookSounds sounds) : Comp
     public void ResetState()
     {
         answer = null;
+        NumberLabel.Color = PageColors.FaintHeads;
         PlayerLabel.Text = DealerLabel.Text = ActionLabel.Text = "";
         ActionLabel.Object.Active = DoneGroup.Object.Active = FailedGroup.Object.Active = Highlight.Active = false;
     }

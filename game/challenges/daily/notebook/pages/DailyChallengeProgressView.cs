@@ -69,7 +69,7 @@ public sealed class DailyChallengeProgressView(IReadOnlyList<DailyChallengeProgr
 
     void Highlight(int round)
     {
-        for (var row = 0; row < cellViews.Count; row++) cellViews[row].Highlight.Active = row == round;
+        for (var row = 0; row < cellViews.Count; row++) cellViews[row].SetCurrent(row == round);
     }
 
     void OnLocalize()

@@ -26,8 +26,8 @@ static class ProgressPageTemplate
         page.Put("Rule", PagePrints.Rule(100), LeftMiddle, 33);
         page.Put("Table", PagePrints.Table(new(Width, Rows * RowHeight), [12.5f, 51, 77.5f, 121], Rows), LeftMiddle, Top + (Rows * RowHeight / 2));
         page.Put("You", letters.Head(7, 32), Player, Top - 7.4f, "Text/DailyChallengeNotebook_You");
-        page.Put("Dealer", letters.Head(7, 29), Dealer, Top - 7.4f, "Text/DailyChallengeNotebook_Dealer");
-        page.Put("Answer", letters.Head(7, 36), Answer, Top - 7.4f, "Text/DailyChallengeNotebook_Answer");
+        page.Put("Dealer", letters.Head(7, 29), Dealer - 1, Top - 7.4f, "Text/DailyChallengeNotebook_Dealer");
+        page.Put("Answer", letters.Head(7, 36), Answer + 1.5f, Top - 7.4f, "Text/DailyChallengeNotebook_Answer");
 
         var rows = Enumerable.Range(0, Rows).Select(round => Row(page, letters, sounds, round)).ToArray();
         var stamps = page.Group("StampPlace", 100, 210, degrees: 5).Group("Stamps");
@@ -44,10 +44,12 @@ static class ProgressPageTemplate
     {
         var row = page.Group($"Round_{round + 1}", 0, Top + ((round + 0.5f) * RowHeight));
         var highlight = row.Put("Current", PagePrints.Wash(new Vector2(Width + 2.5f, RowHeight - 1)), LeftMiddle, 0);
-        row.Put("Number", letters.Head(8, 12), Number, 0).Text = (round + 1).ToString(CultureInfo.InvariantCulture);
+        var number = row.Put("Number", letters.Head(8, 12), Number, 0);
+        number.Text = (round + 1).ToString(CultureInfo.InvariantCulture);
         return row.Add(new DailyChallengeProgressCellView(sounds)
         {
             Highlight = highlight.Object,
+            NumberLabel = number,
 
             // From the left, so that the first card stays where it is when the second is added.
             PlayerLabel = row.Put("Cards", letters.Hand(18, 32, 24, TextAlign.Left), Player, -0.6f),

@@ -40,6 +40,9 @@ public sealed class DailyChallengeEndedAction(
         gameScreen.UpdateCreditLabel();
         table.Notebook.SetWinStatus(playerWon);
         await table.Notebook.PlayAnimation(DailyChallengeNotebook.Animation.EndChallenge);
+
+        // A gift may have opened meanwhile. Below the calendar's screen, its button would close that instead.
+        while (playerWon && !Left && BlackjackApplication.Navigation.Stack[^1] != gameScreen) await Clock.NextFrame();
         if (Left) return;
 
         table.Notebook.ReplayView.SetViewActive(!playerWon);
