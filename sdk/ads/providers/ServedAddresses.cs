@@ -1,4 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
+using Engine;
+using KestRune;
 using Kestrune.Ads.Proxy;
 using Platform;
 
@@ -7,6 +9,8 @@ namespace Kestrune.Ads;
 /// <summary>Addresses that a server has named. None of them may lead to a file of the player's.</summary>
 static class ServedAddresses
 {
+    static readonly PerGame<HashSet<string>> discarded = new(() => []);
+
     public static bool IsOnTheWeb([NotNullWhen(true)] string? url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 
@@ -15,5 +19,16 @@ static class ServedAddresses
     {
         if (IsOnTheWeb(url)) return await proxy.DownloadFile(OwnServer.InPlaceOf(url));
         return url?.StartsWith("resources://", StringComparison.Ordinal) == true ? await proxy.DownloadFile(url) : null;
+    }
+
+    /// <summary>
+    /// Takes a damaged download out of the cache, where a hotel's login page would otherwise stand for the file for good. Only once
+    /// in a run, since the server's own copy may be the damaged one; false after that.
+    /// </summary>
+    public static bool DiscardDamaged(string path)
+    {
+        if (!discarded.Value.Add(path)) return false;
+        FileDownloader.Instance.Discard(path);
+        return true;
     }
 }

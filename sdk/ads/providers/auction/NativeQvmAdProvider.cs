@@ -76,8 +76,9 @@ public abstract class NativeQvmAdProvider : NativeAdProvider
         var (token, error) = await RequestBiddingToken(adUnitId);
         if (token == null)
         {
-            Logger.Error?.Log($"{Prefix} Failed to get bidding token for ad unit \"{adUnitId}\" with error: {error?.Message}");
-            InterstitialLoads.Fail(adUnitId, $"Failed to get bidding token: {error?.Message}");
+            if (error == null) return;
+            Logger.Error?.Log($"{Prefix} Failed to get bidding token for ad unit \"{adUnitId}\" with error: {error.Message}");
+            InterstitialLoads.Fail(adUnitId, $"Failed to get bidding token: {error.Message}");
             return;
         }
 
@@ -120,8 +121,10 @@ public abstract class NativeQvmAdProvider : NativeAdProvider
         }
     }
 
+    /// <summary>Neither token nor error when a later request for the same id took over: the answer to that one serves both.</summary>
     async Task<(BiddingTokenInfo? Info, ErrorInfo? Error)> RequestBiddingToken(string adUnitId)
     {
+        tokenRequests.GetValueOrDefault(adUnitId)?.Complete((null, null));
         var answer = (tokenRequests[adUnitId] = new()).Task;
         Bridge.RequestInterstitialBiddingToken(adUnitId);
         await Waits.FirstOf(answer, Game.Clock.Delay(LongestTokenWait));

@@ -87,13 +87,13 @@ public sealed class FakeAdProvider : AdProvider
     public void LoadInterstitial()
     {
         if (InterstitialAdUnit.IsLoaded) logger.Info?.Log($"{Prefix} Interstitial adunit is already loaded");
-        else InterstitialAdLoaded?.Invoke(InterstitialInfo);
+        else Load(InterstitialAdUnit, InterstitialAdLoaded, InterstitialInfo);
     }
 
     public void LoadRewardedVideo()
     {
         if (RewardedVideoAdUnit.IsLoaded) logger.Info?.Log($"{Prefix} Rewarded video adunit is already loaded");
-        else RewardedAdLoaded?.Invoke(RewardedInfo);
+        else Load(RewardedVideoAdUnit, RewardedAdLoaded, RewardedInfo);
     }
 
     public override void ShowInterstitial(string adUnitId, Action callback)
@@ -132,6 +132,13 @@ public sealed class FakeAdProvider : AdProvider
             RewardedVideoAdUnit.IsLoaded = IsRewardedVideoExpired = false;
             Expire("Rewarded Video", FakeRewardedAdUnit, RewardedAdExpired, RequestRewardedVideo);
         }
+    }
+
+    // No request of the unit comes before, from which its event could count the time.
+    static void Load(FullScreenAdUnit unit, Action<AdInfo>? listeners, AdInfo ad)
+    {
+        unit.RequestStartedTime = RunningGame.Current.Clock.UtcNow;
+        listeners?.Invoke(ad);
     }
 
     static IEnumerator<Wait?> Delay(float seconds, Action action)

@@ -54,7 +54,7 @@ public sealed partial class KestruneAdProvider
             + $"RedirectURL={creative.RedirectUrl}, CloseDelay={creative.CloseButtonDelayTime}");
         var ad = Describe(show.AdUnitId, creative);
         videoPlayer.Play(file, creative.RedirectUrl, creative.CloseButtonDelayTime,
-            () => OnClicked(show, ad), watched => OnClosed(show, ad, watched), message => OnErrored(show, ad, message));
+            () => OnClicked(show, ad), watched => OnClosed(show, ad, watched), message => OnErrored(show, creative, ad, message));
         (show.Rewarded ? RewardedAdShown : InterstitialAdShown)?.Invoke(ad);
     }
 
@@ -67,8 +67,10 @@ public sealed partial class KestruneAdProvider
         (show.Rewarded ? RewardedAdClicked : InterstitialAdClicked)?.Invoke(ad);
     }
 
-    void OnErrored(HouseShow show, AdInfo ad, string message)
+    void OnErrored(HouseShow show, KestruneCreative creative, AdInfo ad, string message)
     {
+        // Before the notice, upon which the slot chooses its next creative.
+        videoDownloader.Replace(creative.VideoUrl!);
         Guard.Run(() => TellOfFailure(show, message));
         OnClosed(show, ad, watched: false);
     }

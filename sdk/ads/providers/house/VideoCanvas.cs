@@ -43,6 +43,7 @@ public sealed class VideoCanvas(Picture videoDisplay, Button closeButton, MovieP
     public void Close()
     {
         videoPlayer.Stop();
+        videoPlayer.Target?.Destroy();
         Object.Destroy();
     }
 

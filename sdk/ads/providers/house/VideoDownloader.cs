@@ -56,6 +56,12 @@ public sealed class VideoDownloader(AdManager adManager, IProxy proxy)
         }
     }
 
+    /// <summary>A video that could not be played is not ready until it has been fetched anew.</summary>
+    public void Replace(string url)
+    {
+        if (files.Remove(url, out var path) && ServedAddresses.DiscardDamaged(path)) _ = DownloadAndDoEverything(url);
+    }
+
     /// <summary>The path of the file; empty when there is none.</summary>
     public async Task<string> DownloadAndDoEverything(string url)
     {

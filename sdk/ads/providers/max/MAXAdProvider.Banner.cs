@@ -14,7 +14,7 @@ public sealed partial class MAXAdProvider
 
     public override void ShowBanner(BannerPosition bannerPosition, float cpmFloor)
     {
-        if (!Initialized || BannerID is not { Length: > 0 } id) return;
+        if (!SdkHasStarted || BannerID is not { Length: > 0 } id) return;
         if (id != currentBannerAdUnit || bannerPosition != bannerCreatedForPosition || Math.Abs(bannerCachedCpmFloor - cpmFloor) > SameFloor)
         {
             CreateBanner(id, bannerPosition, cpmFloor);
@@ -25,7 +25,7 @@ public sealed partial class MAXAdProvider
 
     public override void HideBanner()
     {
-        if (Initialized && currentBannerAdUnit != null) sdk.HideBanner(currentBannerAdUnit);
+        if (currentBannerAdUnit != null) sdk.HideBanner(currentBannerAdUnit);
     }
 
     public override BannerType GetBannerType() => MaxSdk.IsTablet() ? BannerType.BigBanner : BannerType.Banner;

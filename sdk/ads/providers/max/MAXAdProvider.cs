@@ -29,6 +29,8 @@ public sealed partial class MAXAdProvider : AdProvider
 
     public override string Name => "max";
 
+    bool SdkHasStarted => initTCS.Task.IsCompleted;
+
     public override async Task Init(AdManager adManager)
     {
         await base.Init(adManager);
@@ -43,14 +45,16 @@ public sealed partial class MAXAdProvider : AdProvider
         sdk.SetMuted(true);
         sdk.InitializeSdk(AdUnitsToInit());
         await Waits.FirstOf(initTCS.Task, RunningGame.Current.Clock.Delay(LongestStart));
-        if (!Initialized)
-        {
-            logger.Warning?.Log($"{Prefix} Not initialized after {LongestStart.TotalSeconds} seconds; the other providers go on");
-        }
+        if (SdkHasStarted) return;
+        logger.Warning?.Log($"{Prefix} Not initialized after {LongestStart.TotalSeconds} seconds; the other providers go on");
+
+        // Otherwise its ad units would drop their requests without a word, and their slots would never ask again.
+        Initialized = true;
     }
 
     public override void RequestInterstitial(string adUnitId, float cpmFloor, IAdUnitSettings? settings)
     {
+        if (IsTooEarly(interstitialLoads, adUnitId)) return;
         var retry = settings?.Get("retry_enabled", true) ?? true;
         logger.Info?.Log($"{Prefix} Request interstitial \"{adUnitId}\" cpm: {cpmFloor} autoretry: {retry}");
         SetRequestParameters(sdk.SetInterstitialExtraParameter, adUnitId, cpmFloor, retry);
@@ -60,6 +64,7 @@ public sealed partial class MAXAdProvider : AdProvider
 
     public override void RequestRewardedVideo(string adUnitId, float cpmFloor, IAdUnitSettings? settings)
     {
+        if (IsTooEarly(rewardedLoads, adUnitId)) return;
         var retry = settings?.Get("retry_enabled", false) ?? false;
         logger.Info?.Log($"{Prefix} Request rewarded video \"{adUnitId}\" cpm: {cpmFloor} autoretry: {retry}");
         SetRequestParameters(sdk.SetRewardedAdExtraParameter, adUnitId, cpmFloor, retry);
@@ -113,6 +118,14 @@ public sealed partial class MAXAdProvider : AdProvider
         var inSequence = true;
         Guard.Run(() => inSequence = unit.GetCustomData("sequential_loading_enabled", true));
         return inSequence;
+    }
+
+    /// <summary>A request before the mediation has started fails, so that its slot goes on to the next unit and tries again later.</summary>
+    bool IsTooEarly(LoadWatch loads, string adUnitId)
+    {
+        if (SdkHasStarted) return false;
+        loads.Fail(adUnitId, "The mediation has not started");
+        return true;
     }
 
     string[]? AdUnitsToInit()

@@ -21,6 +21,8 @@ public sealed class MLAdCheckConfigLoader(AdManager adManager, string modelType,
     /// <summary>The one download that counts. An earlier one sees after its next wait that it is no longer this.</summary>
     Download? downloading;
 
+    string? modelFileInUse;
+
     public string? Url { get; private set; }
 
     public MLAdCheckConfig? Config { get; private set; }
@@ -132,9 +134,11 @@ public sealed class MLAdCheckConfigLoader(AdManager adManager, string modelType,
         if (downloading != own && !(own.Cached && Config == null)) return failure;
         if (inference == null)
         {
+            if (modelFile != modelFileInUse) ServedAddresses.DiscardDamaged(modelFile);
             return Logged(logger.Warning, $"Failed to load model from \"{modelUrl}\"", failure with { Error = "Failed to load model" });
         }
 
+        modelFileInUse = modelFile;
         Use(own, config, inference, modelUrl);
         return null;
     }

@@ -71,6 +71,7 @@ public sealed class AdSourcesTests : IDisposable
 
     [Theory]
     [InlineData("max", AdConduct.Silent)]
+    [InlineData("max", AdConduct.NeverStarts)]
     [InlineData("max", AdConduct.Throws)]
     [InlineData("google", AdConduct.Silent)]
     [InlineData("google", AdConduct.NeverStarts)]
@@ -89,11 +90,12 @@ public sealed class AdSourcesTests : IDisposable
     }
 
     [Fact]
-    public void A_mediation_that_never_starts_lets_the_networks_start()
+    public void A_mediation_that_starts_late_still_gets_its_requests()
     {
-        AdMarket.Max.Value = AdConduct.NeverStarts;
-        stage.Start(Interstitials(Unit("max", "stuck"), Unit("google", "beside")));
-        Assert.Equal(["beside"], Loaded());
+        (AdMarket.Delay.Value, stage.Headless.FrameTime) = (25, TimeSpan.FromSeconds(1));
+        stage.Start(RewardedVideos(Unit("max", "rv")));
+        stage.Run(90);
+        Assert.True(stage.Rewarded.IsLoaded);
     }
 
     [Theory]

@@ -40,6 +40,7 @@ public sealed class AdsDebuggingTests : IDisposable
         stage.Play("expect Title Fake RewardedVideo", "expect Text Placement: shop", "tap FakeAd", $"tap {button}");
         Assert.Equal(rewarded, stage.Headless.ResultOf(show.Task));
         Assert.Single(stage.Sent("Ad_Click_Rewarded"));
+        Assert.Equal(0.0, stage.Last("Ad_Request_Success_Rewarded")["time"]);
         Assert.Equal("fake_rewarded_creative", stage.Ads.ShowRewardedVideo("shop").AdInfo!.CreativeId);
     }
 

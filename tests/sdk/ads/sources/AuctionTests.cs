@@ -75,6 +75,16 @@ public sealed class AuctionTests : IDisposable
     }
 
     [Fact]
+    public void An_auction_that_another_took_over_does_not_fail_the_ad_later()
+    {
+        var unit = Unit("meta", "int");
+        stage.Start(Interstitials(unit, unit));
+        stage.Run(31);
+        Assert.True(stage.Interstitial.IsLoaded);
+        Assert.Empty(stage.Sent("Ad_Request_FailedToLoad_Interstitial"));
+    }
+
+    [Fact]
     public void A_GET_carries_its_content_in_the_query()
     {
         var client = new AdsHttpClient { BaseUri = new(Host), BearerTokenAuthorization = "pass" };

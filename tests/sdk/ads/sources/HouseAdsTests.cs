@@ -1,3 +1,4 @@
+using Backend;
 using Engine;
 using Engine.Tests;
 using KestRune;
@@ -73,16 +74,37 @@ public sealed class HouseAdsTests : IDisposable
     [Fact]
     public void A_cut_video_earns_nothing_and_gives_the_banner_back()
     {
-        stage.Server.AdFiles.Publish("/a.avi", Film[..^100]);
+        foreach (var name in "ab") stage.Server.AdFiles.Publish($"/{name}.avi", Film[..^100]);
         stage.Ads.ShowBanner();
-        Start(House("", Creative("a")) + RewardedVideos(Unit("kestrune", "rv")) + "enable_banners: true, max: { android_banner_id: 'strip' }");
+        Start(House("", Creative("a"), Creative("b")) + RewardedVideos(Unit("kestrune", "rv"))
+            + "enable_banners: true, max: { android_banner_id: 'strip' }");
         var banner = stage.Headless.Game.Scenes.Find("AdBanner")!;
         var show = stage.Ads.ShowRewardedVideo("shop");
         Assert.False(banner.ActiveInTree);
         Assert.False(stage.Headless.ResultOf(show.Task));
         Assert.True(banner.ActiveInTree);
         Assert.Null(stage.Headless.Game.Scenes.Find("KestruneAdsCanvas"));
-        Assert.Equal("a", stage.Rewarded.AdInfo.CreativeId);
+        Assert.Equal(show.AdInfo!.CreativeId == "a" ? "b" : "a", stage.Rewarded.AdInfo.CreativeId);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public void A_damaged_video_is_fetched_once_more_and_then_offered_no_longer(int damaged, bool offered)
+    {
+        stage.Server.Disturb("/a.avi", [.. Enumerable.Repeat(Trouble.Answer(new(200, Film[..^100])), damaged)]);
+        Start(House("", Creative("a")));
+        for (var i = 0; i < damaged; i++)
+        {
+            Assert.False(stage.Headless.ResultOf(stage.ShowInterstitial().Task));
+            stage.Run(21);
+        }
+
+        var show = stage.ShowInterstitial();
+        Assert.Equal((offered, 2), (show.WasShown, stage.Requests.Count));
+        if (!offered) return;
+        stage.Play("tap AdClose");
+        Assert.True(stage.Headless.ResultOf(show.Task));
     }
 
     [Theory]

@@ -149,6 +149,20 @@ public sealed class ModelTests : IDisposable
         Assert.DoesNotContain(stage.Sent("ML_Bundle_Processed"), processed => processed["outcome"] is true);
     }
 
+    [Theory]
+    [InlineData("config")]
+    [InlineData("manifest")]
+    [InlineData("model")]
+    public void A_page_that_came_in_the_place_of_a_file_does_not_spoil_the_bundle_for_good(string file)
+    {
+        var url = Constant("good", 3);
+        stage.Server.Disturb($"/good/{file}", Trouble.Answer(new(200, "<html></html>"u8.ToArray())));
+        stage.Start(Floors(url));
+        Configure(url);
+        stage.Run(1);
+        Assert.Equal(3, FloorOf(stage.Interstitial));
+    }
+
     [Fact]
     public void The_latest_address_wins_and_one_that_was_called_off_can_come_again()
     {
