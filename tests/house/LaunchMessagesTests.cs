@@ -19,7 +19,7 @@ public sealed class LaunchMessagesTests
         var asked = new BlackjackGDPRPopup(game.Navigation).Show("App_Start");
         game.Play("tap No", "wait 0.5", "key Escape", "wait 0.5");
         Assert.Equal((false, false), (asked.IsCompleted, SDK.DataRegulations.HasGDPRConsentStatus));
-        Assert.Equal(["/blackjack/privacy", "/blackjack/privacy"], pages.Select(static page => page.AbsolutePath));
+        Assert.Equal(["/blackjack/privacy/en", "/blackjack/privacy/en"], pages.Select(static page => page.AbsolutePath));
         game.Play("tap Yes", "wait 0.5");
         Assert.True(asked.IsCompleted && SDK.DataRegulations.GDPRConsentStatus && SystemDialogs.Top == null);
         Assert.Equal(["GDPR_View", "GDPR_Consent"], events.Lines.Where(static line => line.StartsWith("GDPR", StringComparison.Ordinal)));

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 using Blackjack;
 using Engine;
@@ -64,19 +65,23 @@ public sealed class SettingsTests
     }
 
     [Fact]
-    public void The_small_print_is_served_by_the_games_own_server()
+    public void The_small_print_is_served_by_the_games_own_server_in_the_players_language()
     {
         using var game = new PlayedGame();
         var pages = game.OpenedPages();
-        game.Play("tap Settings", "tap TermsAndConditions", "tap PrivacyPolicy");
-        foreach (var (page, says) in pages.Zip(["Chips have no value", "Nothing leaves this computer"]))
+        game.Play("tap Settings");
+        foreach (var language in Blackjack.Localization.SupportedLanguages)
         {
-            var answer = game.Headless.ResultOf(game.Server.Answer(new("GET", page, [])))!;
-            Assert.True(page.IsLoopback);
-            Assert.Contains(says, Encoding.UTF8.GetString(answer.Body), StringComparison.Ordinal);
+            Blackjack.Localization.SetLanguage(language);
+            foreach (var (row, title) in new[] { ("TermsAndConditions", "Text/Settings_Terms"), ("PrivacyPolicy", "Text/Settings_Privacy") })
+            {
+                pages.Clear();
+                game.Play($"tap {row}");
+                Assert.True(Assert.Single(pages).IsLoopback);
+                var page = Encoding.UTF8.GetString(game.Headless.ResultOf(game.Server.Answer(new("GET", pages[0], [])))!.Body);
+                Assert.Contains($"<h1>{game.Headless.Game.Translations.Find(title)}</h1>", WebUtility.HtmlDecode(page), StringComparison.Ordinal);
+            }
         }
-
-        Assert.Equal(2, pages.Count);
     }
 
     [Fact]

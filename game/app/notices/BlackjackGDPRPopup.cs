@@ -2,7 +2,6 @@ using Engine;
 using KestRune;
 using KestRune.UI;
 using Kestrune.Popups;
-using Platform;
 
 namespace Blackjack;
 
@@ -35,8 +34,8 @@ public sealed class BlackjackGDPRPopup(INavigation navigation) : GDPRPopup
 
     static void OpenPolicy()
     {
-        var game = RunningGame.Current;
-        if (game.Resources.Asset<ConsentConfig>("ConsentConfig") is { } config) game.Device.OpenAddress(OwnServer.InPlaceOf(config.PrivacyPolicyUrl));
+        if (RunningGame.Current.Resources.Asset<ConsentConfig>("ConsentConfig") is not { } config) return;
+        SupportConfig.OpenLegalPage(config.PrivacyPolicyUrl);
     }
 
     sealed record ConsentConfig(string PrivacyPolicyUrl);

@@ -22,9 +22,16 @@ public sealed class SupportConfig
     [JsonProperty]
     public string TermsAndConditionsUrl { get; private set; } = "";
 
-    public void OpenTermsAndConditionsUrl() => RunningGame.Current.Device.OpenAddress(OwnServer.InPlaceOf(TermsAndConditionsUrl));
+    /// <summary>The game's own server has each page in every language of the game.</summary>
+    public static void OpenLegalPage(string url)
+    {
+        var game = RunningGame.Current;
+        game.Device.OpenAddress(OwnServer.Address == "" ? url : $"{OwnServer.InPlaceOf(url)}/{game.Translations.Current.Code}");
+    }
 
-    public void OpenPrivacyPolicyUrl() => RunningGame.Current.Device.OpenAddress(OwnServer.InPlaceOf(PrivacyPolicyUrl));
+    public void OpenTermsAndConditionsUrl() => OpenLegalPage(TermsAndConditionsUrl);
+
+    public void OpenPrivacyPolicyUrl() => OpenLegalPage(PrivacyPolicyUrl);
 
     /// <summary>Starts a letter that ends with what support needs to know. The player writes above the line.</summary>
     public void SendEmailToSupport(string? customTitle = null)
