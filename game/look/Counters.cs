@@ -27,7 +27,8 @@ sealed class Counters(Lettering letters)
 
     public void Amount(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var size = AmountSize(area.Height, face);
+        // A long number shrinks with its chip rather than being cut off.
+        var size = AmountSize(area.Height, face) * Math.Min(1, area.Width / AmountWidth(area.Height, face));
         Amount(canvas, area, face.Text ?? "", size, face.State == ControlState.Disabled ? Palette.Quiet : Palette.Ivory, TextAlign.Middle);
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Blackjack.Look;
 using Engine;
 using Kestrune.Sound;
+using Shape = Blackjack.SetActiveOrientationTweaks.Mode;
 
 namespace Blackjack.Lobby;
 
@@ -56,19 +57,24 @@ static class TileTemplate
         return tile.OnClick(cell.OnButtonClicked);
     }
 
-    /// <summary>Upright beside the tables in a wide window; in a tall one it lies below them, and needs no Play.</summary>
+    /// <summary>Upright beside the tables in a wide window; in a tall one it lies below them, with an arrow in the place of Play.</summary>
     public static SceneObject DailyChallenge(Style style)
     {
-        var name = style.Heading.Label("Text/DailyChallenge", TextAlign.Middle, TextFlow.Label)
-            .InWide(Flat.Top, 0, -312, 250, 100, textSize: 36).InTall(Flat.TopRight, -24, -12, 360, 54, textSize: 34);
+        var name = (style.Heading with { Size = 36 }).Label("Text/DailyChallenge", TextAlign.Middle, TextFlow.Label)
+            .At(Flat.Top, 0, -312, 204, 100).OnlyIn(Shape.Landscape);
+        var nameInRow = (style.Heading with { Size = 34 }).Label("Text/DailyChallenge", flow: TextFlow.Label)
+            .At(Flat.TopRight, -64, -12, 320, 54).OnlyIn(Shape.Portrait);
+        var onward = Controls.New("Onward", style.Looks.InfoButton, new() { Icon = "next" })
+            .At(Flat.TopRight, -6, -10, 60, 60).OnlyIn(Shape.Portrait);
         name.Get<Label>()!.Format = name.Get<Label>()!.Format with { Leading = 1.15f };
         var facts = new[] { "Text/LobbyScreen_Date", "Text/LobbyScreen_Reward", "Text/LobbyScreen_DaysPassed" }
             .Select((text, i) => Fact(style, text)
                 .InWide(Flat.Top, 0, -428 - (i * FactStep), 244, 44).InTall(Flat.TopRight, -24, -66 - (i * 40), 360, 40)).ToArray();
-        var tile = Tile(style, "DailyChallengeTile", Tiles.DailyChallenge, Flat.New("Words").With(name).With(facts));
-        tile.Find("Play")!.At(Flat.Bottom, 0, 24, 240, 80).Add(new SetActiveOrientationTweaks(SetActiveOrientationTweaks.Mode.Landscape));
+        var tile = Tile(style, "DailyChallengeTile", Tiles.DailyChallenge, Flat.New("Words").With(name, nameInRow).With(facts));
+        tile.Find("Play")!.At(Flat.Bottom, 0, 24, 240, 80).OnlyIn(Shape.Landscape);
+        tile.Find("Picture")!.With(onward);
         tile.Find("Seal")!.InWide(Flat.Top, 0, -112, 84, 84).InTall(Flat.TopLeft, 74, -28, 72, 72);
-        tile.Find("UnlockLevel")!.InWide(Flat.Bottom, 0, 24, 256, 80).InTall(Flat.BottomLeft, 12, 16, 204, 76);
+        tile.Find("UnlockLevel")!.InWide(Flat.Bottom, 0, 24, 256, 80).InTall(Flat.BottomLeft, 26, 16, 168, 76);
         var cell = tile.Add(new DailyChallengeTileCell
         {
             tileLock = tile.Get<TileLock>()!,
@@ -102,6 +108,12 @@ static class TileTemplate
         };
         return Flat.New(name, new Button { Skin = play.Get<ControlSkin>() }, tileLock).With(
             Flat.New(Body, new CanvasGroup()).Filling().With(colours, locked, words.Filling(), play));
+    }
+
+    static SceneObject OnlyIn(this SceneObject part, Shape shape)
+    {
+        part.Add(new SetActiveOrientationTweaks(shape));
+        return part;
     }
 
     static SceneObject Play(ControlLook look, string name) => Controls.New(name, look, new() { Text = "Text/Common_Play", TextSize = 34 });
