@@ -1,9 +1,12 @@
 using System.Globalization;
+using Backend;
 using Blackjack;
+using Engine;
+using Newtonsoft.Json.Linq;
 
 /// <summary>
 /// Follows new players through half a year, to see whether the stakes, rewards and levels of the configuration keep them at
-/// the table. Nobody buys chips; whoever has none left gets those of a video.
+/// the table. Nobody buys chips. They come from levels, quests and the daily challenge, and from a video for whoever has none left.
 /// </summary>
 public static class Balance
 {
@@ -11,6 +14,10 @@ public static class Balance
     const int RoundsAnHour = 300;
     const int Days = 180;
     const int Players = 40;
+
+    /// <summary>What the quests of one day pay; every day has the same tiers.</summary>
+    static readonly long[] QuestRewards =
+        [.. JObject.Parse(new LocalServer().Quests.AllocationOf(new(2027, 1, 1))).SelectTokens("$..quantity").Select(chips => (long)chips)];
 
     public static void Print(string resources)
     {
@@ -40,7 +47,9 @@ public static class Balance
         for (var round = 0; round < Days * RoundsADay; round++)
         {
             var profile = table.Profile;
+            if (profile.UnclaimedReward > 0) profile.AddReward(WithVideo(profile.UnclaimedReward, habits) - profile.UnclaimedReward);
             profile.ClaimRewardEntirely();
+            if (round % RoundsADay == RoundsADay - 1) profile.AddCredit(ExtrasOfADay(profile.Level, habits));
             if (profile.Credit < tables[0].MinDenomination)
             {
                 life.TimesOut++;
@@ -61,12 +70,27 @@ public static class Balance
         return life;
     }
 
+    static long ExtrasOfADay(int level, Habits habits)
+    {
+        var challenge = BlackjackConfig.DailyChallengeConfig;
+        var quests = level >= BlackjackConfig.QuestManagerConfig.UnlockingLevel ? QuestRewards.Where(_ => Happens(habits.Diligence)).Sum() : 0;
+        var wins = level >= challenge.DailyChallengeTableConfig!.UnlockLevel && Happens(habits.Diligence);
+        return quests + (wins ? WithVideo(challenge.DcReward, habits) : 0);
+    }
+
+    static long WithVideo(long reward, Habits habits) => Happens(habits.Videos) ? 2 * reward : reward;
+
+    static bool Happens(double likelihood) => RunningGame.Current.Chance.Between(0f, 1f) < likelihood;
+
     /// <param name="Name">What the table calls such a player.</param>
     /// <param name="Mistakes">The part of all decisions that are left to chance.</param>
     /// <param name="PartOfCredit">What such a player bets of what is there.</param>
-    sealed record Habits(string Name, double Mistakes, double PartOfCredit)
+    /// <param name="Diligence">The part of all quests and daily challenges that such a player completes.</param>
+    /// <param name="Videos">The part of the rewards of levels and challenges that such a player doubles with a video.</param>
+    sealed record Habits(string Name, double Mistakes, double PartOfCredit, double Diligence, double Videos)
     {
-        public static readonly Habits[] All = [new("careless", 0.3, 0.25), new("average", 0.1, 0.05), new("strict", 0, 0.02)];
+        public static readonly Habits[] All =
+            [new("careless", 0.3, 0.25, 0.4, 0.5), new("average", 0.1, 0.05, 0.7, 0.5), new("strict", 0, 0.02, 1, 1)];
 
         /// <summary>As many of the table's smallest chips as come to the usual part of the credit.</summary>
         public long Bet(long credit, RegularGameTableConfig table)
