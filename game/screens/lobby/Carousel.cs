@@ -41,6 +41,7 @@ sealed class Carousel : Component
         dots.Face = dots.Face with { Value = pages.CurrentPage };
         foreach (var (tile, gold) in tiles)
         {
+            tile.SizeDelta = tile.SizeDelta with { X = Game.Screen.IsWide ? TileTemplate.Width : TileTemplate.TallWidth };
             var fromMiddle = place.ToLocal(tile.ToWorld(new(tile.Rect.X + (tile.Rect.Width / 2), 0, 0))).X;
             foreach (var part in gold) part.Alpha = Math.Clamp(1.1f - (MathF.Abs(fromMiddle) / Near), 0, 1);
         }

@@ -10,6 +10,8 @@ namespace Blackjack.Lobby;
 static class TileTemplate
 {
     public const float Height = 714;
+    public const float Width = 392;
+    public const float TallWidth = 447;
 
     /// <summary>Holds all that is seen of a tile.</summary>
     public const string Body = "Body";
@@ -17,20 +19,22 @@ static class TileTemplate
     /// <summary>The parts that only the chosen tile shows.</summary>
     public const string Gold = "Gold";
 
-    const float Width = 392;
     const float FactStep = 47;
+    const float TallFactStep = 43;
 
     public static SceneObject Table(Style style)
     {
         var picture = Tiles.Of(TableRoom.GardenRoom);
-        var name = (style.Heading with { Size = 38 }).Label("", TextAlign.Middle, TextFlow.Label).At(Flat.Top, 0, -368, 344, 54);
+        var name = (style.Heading with { Size = 38 }).Label("", TextAlign.Middle, TextFlow.Label)
+            .InWide(Flat.Top, 0, -368, 344, 54).InTall(Flat.Top, 0, -408, 399, 54);
         var facts = new[] { "Text/LobbyScreen_MinimumBet", "Text/LobbyScreen_Decks", "" }
-            .Select((text, i) => Fact(style, text).At(Flat.Top, 0, -428 - (i * FactStep), 336, 44)).ToArray();
+            .Select((text, i) => Fact(style, text)
+                .InWide(Flat.Top, 0, -428 - (i * FactStep), 336, 44).InTall(Flat.Top, 0, -464 - (i * TallFactStep), 391, 44)).ToArray();
         var goldPlay = Play(style.Looks.PrimaryButton, Gold).Filling();
         goldPlay.Add(new CanvasGroup());
         var tile = Tile(style, "Table", picture, Flat.New("Words").With(name).With(facts)).Sized(Width, Height);
-        tile.Find("Play")!.At(Flat.Bottom, 0, 24, 344, 80).With(goldPlay);
-        tile.Find("Seal")!.At(Flat.Top, 0, -112, 84, 84);
+        tile.Find("Play")!.InWide(Flat.Bottom, 0, 24, 344, 80).InTall(Flat.Bottom, 0, 24, 399, 80).With(goldPlay);
+        tile.Find("Seal")!.InWide(Flat.Top, 0, -112, 84, 84).InTall(Flat.Top, 0, -134, 84, 84);
         tile.Find("UnlockLevel")!.At(Flat.Bottom, 0, 24, 352, 80);
         tile.Get<Button>()!.Ground = goldPlay.Get<ControlSkin>();
 
