@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tests.Bench;
 using Tests.Files;
 using Tests.Gallery;
@@ -9,8 +10,10 @@ switch (args)
 {
     case ["bench"]:
         return Benchmarks.Run();
-    case ["bench", "soak"]:
-        return Crowd.Soak();
+    case ["bench", "soak", .. var sizes]:
+        return Crowd.Soak(players: Size(0) ?? 60, days: Size(1) ?? 42, first: Size(2) ?? 1);
+
+        int? Size(int place) => place < sizes.Length ? int.Parse(sizes[place], CultureInfo.InvariantCulture) : null;
     case ["bench", var only]:
         return Benchmarks.Run(only);
     case [EndlessGame.Command, var folder]:

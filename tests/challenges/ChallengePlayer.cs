@@ -31,6 +31,13 @@ sealed class ChallengePlayer : IDisposable
 
     public IEnumerable<string> Errors => Played.Headless.Lines.Where(static line => line.Kind >= JournalKind.Error).Select(static line => line.Text);
 
+    /// <summary>What the chart says to the cards that lie on the table.</summary>
+    public static Answer RightAnswer(RunningGame game)
+    {
+        var hands = game.Scenes.All<HandView>().Select(static view => view.Hand).ToLookup(static hand => hand.IsPlayerHand);
+        return Root.BasicStrategy.GetSolution(6, hands[false].Single(), hands[true].Single(), false, true).ToAnswer()!.Value;
+    }
+
     public void Do(params string[] steps) => Played.Headless.Play(string.Join('\n', steps));
 
     /// <summary>From the regular table to the calendar, past the help of a first visit.</summary>
@@ -58,8 +65,7 @@ sealed class ChallengePlayer : IDisposable
         for (var round = 0; round < times; round++)
         {
             WaitFor("Question");
-            var hands = Played.Headless.Game.Scenes.All<HandView>().Select(static view => view.Hand).ToLookup(static hand => hand.IsPlayerHand);
-            var best = Root.BasicStrategy.GetSolution(6, hands[false].Single(), hands[true].Single(), false, true).ToAnswer();
+            var best = RightAnswer(Played.Headless.Game);
             Do($"tap {(right ? best : best == Blackjack.DailyChallenges.Answer.Hit ? "Stand" : "Hit")}", "wait 0.2");
         }
     }

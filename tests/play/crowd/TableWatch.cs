@@ -4,12 +4,11 @@ using KestRune.UI;
 using Kestrune.NativePopup;
 using Kestrune.Platform.Extra;
 using Kestrune.Sound;
-using Platform;
 
 namespace Tests.Play;
 
-/// <summary>Looks at the table after every frame, and complains of whatever would puzzle a player.</summary>
-sealed class TableWatch(HeadlessGame game)
+/// <summary>Looks at one start of the game after every frame, and complains of whatever would puzzle a player.</summary>
+sealed class TableWatch(Household house, ISet<string> seen)
 {
     /// <summary>Seconds after which everything that comes and goes by itself has done so.</summary>
     const double Calm = 1.5;
@@ -20,7 +19,6 @@ sealed class TableWatch(HeadlessGame game)
     static readonly string[] Controls =
         ["Clear", "Deal", "AutoDeal", "StopAutoDeal", "ChipStack", "Hit", "Stand", "Double", "Split", "InsureYes", "InsureNo", "Hint"];
 
-    readonly HashSet<string> seen = [];
     readonly Dictionary<string, SceneObject> controls = [];
     BlackjackGame? rules;
     HashSet<string>? objects;
@@ -30,9 +28,6 @@ sealed class TableWatch(HeadlessGame game)
 
     public int Rounds { get; private set; }
 
-    /// <summary>What has happened at the table so far.</summary>
-    public IReadOnlySet<string> Seen => seen;
-
     /// <summary>What a player can tell of the game without looking closely.</summary>
     public string State { get; private set; } = "";
 
@@ -40,7 +35,9 @@ sealed class TableWatch(HeadlessGame game)
 
     public bool HasShownAll => HasTable && Table.HasShownAll;
 
-    public bool IsBroke => HasTable && ChipsController.Instance.AvailableChips is [var smallest, ..] && Profile.Credit < smallest.Value;
+    public bool AwaitsBet => Listens && Table.WaitingForBet && TakesInput;
+
+    public bool IsUncovered => Navigation?.Stack.Count == 1 && !Game.Input.KeysAreHeld;
 
     /// <summary>A tap on any control would change something at the table.</summary>
     public bool Listens => HasTable && IsUncovered && (!Screen.LockUI || IsShown("InsureYes"));
@@ -51,22 +48,32 @@ sealed class TableWatch(HeadlessGame game)
 
     static INavigation Navigation => BlackjackApplication.Navigation;
 
+    static string Screens => string.Join(' ', Navigation?.Stack.Select(static screen => screen.Name) ?? []);
+
     static GameScreen Screen => Navigation.Stack.OfType<GameScreen>().First();
 
-    bool IsUncovered => Navigation.Stack.Count == 1 && !game.Game.Scenes.FindFirst<SystemWindow>().Exists();
+    static bool TakesInput => (NavigationScreen?)Navigation is not { InputEnabled: false };
 
-    double Now => game.Game.Clock.GameSeconds;
+    RunningGame Game => house.Game;
+
+    double Now => Game.Clock.GameSeconds;
 
     public void Look()
     {
-        if (game.Lines.Exists(static line => line.Kind != JournalKind.Info)) Complain("told of an error");
-        if (((NavigationScreen?)Navigation) is not { InputEnabled: false }) lastHeard = Now;
+        ReadJournal();
+        if (Navigation?.Stack is [.., var top]) seen.Add(top.GetType().Name);
+        if (TakesInput || Game.Input.KeysAreHeld) lastHeard = Now;
         if (Now > lastHeard + Patience) Complain("takes no input");
-        if (!HasTable) return;
+        if (!HasTable)
+        {
+            (State, since) = ($"away from the tables, screens {Screens}", Now);
+            return;
+        }
+
         if (rules != RegularGameMode.Instance!.Game) SitDown(RegularGameMode.Instance.Game);
 
         var state = Describe();
-        if (state != State || !((NavigationScreen)Navigation).InputEnabled) (State, since, looked) = (state, Now, false);
+        if (state != State || !TakesInput || Game.Input.KeysAreHeld) (State, since, looked) = (state, Now, false);
         if (looked || Now < since + Calm) return;
 
         var decides = Table.WaitingForBet || Table.WaitingForPlayerTurn || IsShown("InsureYes");
@@ -75,13 +82,22 @@ sealed class TableWatch(HeadlessGame game)
         else if (Now > since + Patience) Complain("has stopped");
     }
 
-    public void Complain(string fault) =>
-        throw new InvalidOperationException($"After {Rounds} rounds the table {fault}: {State}\n{string.Join('\n', game.Lines)}");
+    static void Complain(string fault) => throw new Fault($"the table {fault}");
+
+    void ReadJournal()
+    {
+        foreach (var line in house.Headless.Lines)
+        {
+            if (line.Kind >= JournalKind.Error && !Excuses.Cover(line, house)) throw new Fault($"the journal says: {line}");
+        }
+
+        house.Headless.Lines.Clear();
+    }
 
     bool IsShown(string control) => controls[control].ActiveInTree;
 
     string Describe() => $"{string.Join(' ', Controls.Where(IsShown))}, bet {Table.DealBet}, credit {Profile.Credit}, "
-        + $"cards {string.Join(" | ", rules!.Player.Hands)}, screens {string.Join(' ', Navigation.Stack.Select(screen => screen.Object.Name))}";
+        + $"cards {string.Join(" | ", rules!.Player.Hands)}, screens {Screens}";
 
     void SitDown(BlackjackGame newRules)
     {
@@ -94,7 +110,6 @@ sealed class TableWatch(HeadlessGame game)
         rules.AskForInsurance += () => seen.Add("insurance");
         rules.Blackjack += (_, _) => seen.Add("blackjack");
         rules.YellowCardReached += () => seen.Add("shuffle");
-        Profile.LevelUp += _ => seen.Add("level up");
     }
 
     void LookClosely()
@@ -107,9 +122,8 @@ sealed class TableWatch(HeadlessGame game)
 
         var credit = TextExtensions.GetDelimiterFormattedNumber(Profile.Credit);
         var asks = !Table.WaitingForBet && !Table.WaitingForPlayerTurn;
-        var balance = asks || !IsUncovered ? credit : game.Game.Canvases.TextOf("Credits");
+        var balance = asks || !IsUncovered ? credit : Game.Canvases.TextOf("Credits");
         if (balance != credit) Complain($"shows a balance of {balance}");
-        if (IsBroke) seen.Add("no chips");
         if (Table.WaitingForBet && Table.DealBet == 0 && IsUncovered) CountObjects();
     }
 
@@ -118,7 +132,7 @@ sealed class TableWatch(HeadlessGame game)
         if (Table.WaitingForBet)
         {
             // There is always a way to the chips.
-            var seesChips = game.Game.Scenes.Find("ChipPanel")!.ActiveInTree;
+            var seesChips = Game.Scenes.Find("ChipPanel")!.ActiveInTree;
             return Table.DealBet == 0 ? [] : ["Clear", "Deal", "AutoDeal", .. Only("ChipStack", !seesChips)];
         }
 
@@ -139,11 +153,11 @@ sealed class TableWatch(HeadlessGame game)
         if (!Kestrune.Ads.AdManager.Instance!.Initialized) return;
         SceneObject[] stores =
         [
-            game.Game.Scenes.FindFirst<DiscardPile>()!.Object,
-            game.Game.Scenes.FindFirst<Shuffler>()!.Object,
+            Game.Scenes.FindFirst<DiscardPile>()!.Object,
+            Game.Scenes.FindFirst<Shuffler>()!.Object,
             SoundManager.Instance.Object,
         ];
-        var there = game.Game.Scenes.All<Component>(alsoInactive: true).Select(part => part.Object).Distinct()
+        var there = Game.Scenes.All<Component>(alsoInactive: true).Select(part => part.Object).Distinct()
             .Where(thing => thing.Get<NativePopupAndroidCallback>() == null && !stores.Any(store => IsIn(thing, store)))
             .CountBy(thing => thing.Name).Select(things => $"{things.Value} {things.Key}").ToHashSet();
         objects ??= there;

@@ -1,0 +1,178 @@
+using Backend;
+using Blackjack;
+using Engine;
+using KestRune;
+using static Blackjack.BlackjackGame;
+
+namespace Tests.Play;
+
+/// <summary>Keeps its own account of a player's chips, over all starts of the game, and complains of any that come or go without cause.</summary>
+sealed class ChipBook(Household house, ISet<string> seen)
+{
+    readonly HashSet<long> paidByServer = [];
+    readonly Dictionary<string, long> questsOwed = [];
+    readonly List<Claim> claims = [];
+    readonly HashSet<long> levelRewards = [];
+    PlayerProfile? profile;
+    BlackjackGame? rules;
+    SceneObject? lastVideo;
+    DateTime lastFreeChips;
+    (long Credit, long Unclaimed, int Resets, int DaysPassed)? last;
+    long booked;
+    long ofThisRound;
+
+    static BlackjackApplication Root => BlackjackApplication.Instance;
+
+    static LiveOpsInApps InApps => (LiveOpsInApps)SDK.InApps;
+
+    static IEnumerable<long> ShopVideos =>
+        from item in InApps.Shop?.ItemsOf(BlackjackIAPService.ShopSection) ?? []
+        let product = InApps.GetProduct(item.ProductId)
+        where product is { IsAd: true }
+        select product.Rewards!.Sum(static reward => reward.Quantity);
+
+    IEnumerable<GrantedReward> UnpaidByServer =>
+        house.Server.Players.All.SelectMany(static player => player.Rewards).Where(reward => !paidByServer.Contains(reward.Id));
+
+    /// <summary>The player may open the message that names it, or not.</summary>
+    public void ExpectGift(long chips) => claims.Add(new("gift", [chips]));
+
+    /// <summary>Call it after every frame.</summary>
+    public void Look()
+    {
+        if (GameHost.Current.PlayerProfile is not { } now) return;
+        if (profile != now) Follow(now);
+        if (RegularGameMode.Instance?.Game is { } table && rules != table) Follow(table);
+        NoteVideo();
+
+        if (last is not { } before) last = Position();
+        else if (booked != 0 || (before.Credit, before.Unclaimed, before.Resets) != (now.Credit, now.UnclaimedReward, now.NumberOfResets)) Balance(before);
+        foreach (var quest in Root.QuestManager.Quests)
+        {
+            if (quest.IsRewardDue) questsOwed[quest.SaveKey] = quest.Config.CoinsReward;
+        }
+    }
+
+    /// <summary>For the time when the game has had every chance to pay.</summary>
+    public void ExpectNothingOwed()
+    {
+        Balance(last!.Value);
+        if (UnpaidByServer.FirstOrDefault() is { } reward) throw new Fault($"{reward.Reward} from \"{reward.Source}\" never arrived");
+        if (questsOwed.Count > 0) throw new Fault($"{questsOwed.Keys.First()} was never paid");
+    }
+
+    (long Credit, long Unclaimed, int Resets, int DaysPassed) Position() =>
+        (profile!.Credit, profile.UnclaimedReward, profile.NumberOfResets, Root.DailyChallengeManager.DailyChallengesProgress.GetPassedDaysCount());
+
+    void Follow(PlayerProfile started)
+    {
+        profile = started;
+        claims.Clear();
+        levelRewards.Clear();
+        started.LevelUp += level =>
+        {
+            var reward = BlackjackConfig.GetPlayerLevelData(level)!.Reward;
+            levelRewards.Add(reward);
+            Book("level up", reward);
+        };
+    }
+
+    void Follow(BlackjackGame table)
+    {
+        (rules, ofThisRound) = (table, 0);
+        table.PlayerCreditUpdate += chips => ofThisRound += chips;
+        table.PlayerCreditUpdate += chips => booked += chips;
+
+        // What the table says that it took and paid counts until the round is over; then the cards say what was right.
+        table.GameEnded += (results, _) =>
+        {
+            booked += WinningsOf(table, results) - ofThisRound;
+            ofThisRound = 0;
+        };
+    }
+
+    static long WinningsOf(BlackjackGame table, GameResult[] results)
+    {
+        var insurance = table.Dealer.HasNaturalBlackjack ? table.InsurancePayout.Of(table.Player.Insurance) : -table.Player.Insurance;
+        return insurance + table.Player.Hands.Select((hand, place) => (hand.IsBusted ? GameResult.LoseBust : results[place]) switch
+        {
+            GameResult.WinBlackjack => table.BlackjackPayout.Of(hand.Bet),
+            GameResult.Win => hand.Bet,
+            GameResult.Draw => 0,
+            _ => -hand.Bet,
+        }).Sum();
+    }
+
+    /// <summary>A video that was watched to its end pays once, whatever it was offered for.</summary>
+    void NoteVideo()
+    {
+        if (!house.Game.Input.KeysAreHeld || house.Game.Scenes.Find("AdContinue") is not { Active: true } end || end == lastVideo) return;
+        lastVideo = end;
+        claims.Add(new("video", [BlackjackConfig.AmountOfCoinsPerVideo, Root.DailyChallengeManager.DcReward, .. ShopVideos, .. levelRewards]));
+    }
+
+    void Balance((long Credit, long Unclaimed, int Resets, int DaysPassed) before)
+    {
+        var now = Position();
+        last = now;
+        BookServerRewards();
+        BookQuests();
+        if (now.Resets != before.Resets)
+        {
+            if (now.Credit == BlackjackConfig.PlayerInitialBalance) Book("new start", now.Credit - before.Credit - booked);
+        }
+        else if (now.DaysPassed != before.DaysPassed)
+        {
+            Book("challenge won", (now.DaysPassed - before.DaysPassed) * Root.DailyChallengeManager.DcReward);
+        }
+
+        var rest = now.Credit + now.Unclaimed - before.Credit - before.Unclaimed - booked;
+        booked = 0;
+        if (rest != 0 && !IsFreeChips(rest) && !IsClaimed(rest)) throw new Fault($"{rest} chips have no cause: {before} became {now}");
+    }
+
+    void BookServerRewards()
+    {
+        foreach (var granted in UnpaidByServer.Where(reward => profile!.HasReceived(reward.Id)).ToList())
+        {
+            paidByServer.Add(granted.Id);
+            if (granted.Reward.Type == "coins") Book(granted.TransactionId == null ? "server's gift" : "purchase", granted.Reward.Quantity);
+        }
+    }
+
+    void BookQuests()
+    {
+        foreach (var (key, chips) in questsOwed.ToList())
+        {
+            if (Root.QuestManager.Quests.Any(quest => quest.SaveKey == key && quest.IsRewardDue)) continue;
+            questsOwed.Remove(key);
+            Book("quest paid", chips);
+        }
+    }
+
+    bool IsFreeChips(long chips)
+    {
+        var waited = (house.Game.Clock.UtcNow - lastFreeChips).TotalSeconds >= BlackjackConfig.TimerForCoinsWithoutAds;
+        if (chips != BlackjackConfig.AmountOfCoinsWithoutAds || !waited || house.Game.Scenes.FindFirst<AddCoinsScreen>() == null) return false;
+        lastFreeChips = house.Game.Clock.UtcNow;
+        seen.Add("free chips");
+        return true;
+    }
+
+    bool IsClaimed(long chips)
+    {
+        if (claims.Where(claim => claim.Amounts.Contains(chips)).MinBy(static claim => claim.Amounts.Length) is not { } claimed) return false;
+        claims.Remove(claimed);
+        seen.Add(claimed.Cause);
+        return true;
+    }
+
+    void Book(string cause, long chips)
+    {
+        booked += chips;
+        seen.Add(cause);
+    }
+
+    /// <summary>Allows one payment of one of these amounts.</summary>
+    sealed record Claim(string Cause, long[] Amounts);
+}
