@@ -7,7 +7,7 @@ public sealed class GameLoop
     public const float FixedStep = 0.02f;
 
     /// <summary>After a hitch the game goes on where it was, instead of jumping ahead.</summary>
-    static readonly TimeSpan LongestGameFrame = TimeSpan.FromSeconds(0.1);
+    internal static readonly TimeSpan LongestGameFrame = TimeSpan.FromSeconds(0.1);
 
     readonly RunningGame game;
     readonly Action[] turns;

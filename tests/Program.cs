@@ -4,6 +4,7 @@ using Tests.Files;
 using Tests.Gallery;
 using Tests.Play;
 using Tests.Sdk.Ads;
+using Tests.Window;
 using Xunit.Runner.InProc.SystemConsole;
 
 switch (args)
@@ -20,6 +21,8 @@ switch (args)
         return EndlessGame.SaveUntilKilled(folder);
     case [ModelTests.Command]:
         return ModelTests.RunOnce();
+    case [Journey.Command, var folder]:
+        return Journey.Play(folder);
     case ["gallery", .. var options]:
         return Gallery.Show(options.ElementAtOrDefault(0), options.ElementAtOrDefault(1));
     case ["rounds", var folder]:

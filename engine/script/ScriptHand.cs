@@ -19,6 +19,9 @@ sealed class ScriptHand
 
     double Now => game.Clock.SinceStart.TotalSeconds;
 
+    /// <summary>A slow machine uses up no more patience than the game gets time: after a hitch it goes on where it was.</summary>
+    double LastFrame => Math.Min(game.Clock.RealFrameSeconds, GameLoop.LongestGameFrame.TotalSeconds);
+
     public IEnumerable<object?> Wait(double seconds)
     {
         // Frame times are fractions: without the allowance a wait of ten frames would sometimes take eleven.
@@ -47,9 +50,9 @@ sealed class ScriptHand
     public IEnumerable<object?> Resize(int width, int height)
     {
         window.Resize(width, height);
-        for (var end = Now + Patience; game.Screen.Size != new Vector2(width, height);)
+        for (var waited = 0.0; game.Screen.Size != new Vector2(width, height); waited += LastFrame)
         {
-            if (Now >= end) throw new ScriptException($"the window has {game.Screen.Size.X}x{game.Screen.Size.Y} pixels");
+            if (waited >= Patience) throw new ScriptException($"the window has {game.Screen.Size.X}x{game.Screen.Size.Y} pixels");
             yield return null;
         }
     }
@@ -81,13 +84,12 @@ sealed class ScriptHand
 
     IEnumerable<object?> Touch(string name, Vector2 distance, bool must)
     {
-        var end = Now + Patience;
         Vector2? found;
-        while ((found = PlaceOf(name)) == null)
+        for (var waited = 0.0; (found = PlaceOf(name)) == null; waited += LastFrame)
         {
             var scrolled = game.Canvases.ScrollTo(name);
-            if (!must && (!scrolled || Now >= end)) yield break;
-            if (Now >= end) throw new ScriptException($"\"{name}\" could not be touched for {Patience} seconds");
+            if (!must && (!scrolled || waited >= Patience)) yield break;
+            if (waited >= Patience) throw new ScriptException($"\"{name}\" could not be touched for {Patience} seconds");
             yield return null;
         }
 

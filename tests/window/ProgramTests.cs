@@ -8,8 +8,6 @@ namespace Tests.Window;
 /// <summary>The real program in a real window.</summary>
 public sealed class ProgramTests : IDisposable
 {
-    static readonly TimeSpan LongestRun = TimeSpan.FromMinutes(2);
-
     readonly string folder = Directory.CreateTempSubdirectory("window-").FullName;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -46,14 +44,16 @@ public sealed class ProgramTests : IDisposable
     public void Without_a_display_it_says_what_to_do()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere there is always a display.");
-        var (code, said) = Run("quit", display: "");
+        var (code, said) = WindowedRun.WithoutDisplay(Command("quit"));
         Assert.Equal(1, code);
         Assert.StartsWith("No window can be opened", said, StringComparison.Ordinal);
     }
 
     [Fact]
     public void An_argument_that_means_nothing_is_refused() =>
-        Assert.Equal((1, "\"--dta\" means nothing to the game: --help shows what does."), Run("quit", arguments: ["--dta", "elsewhere"]));
+        Assert.Equal(
+            (1, "\"--dta\" means nothing to the game: --help shows what does."),
+            WindowedRun.WithoutDisplay([.. Command("quit"), "--dta", "elsewhere"]));
 
     [Fact]
     public void A_link_reaches_the_game_that_is_running()
@@ -63,31 +63,18 @@ public sealed class ProgramTests : IDisposable
         string? arrived = null;
         running.Game.Device.AddressArrived += address => arrived = address;
 
-        using var second = Process.Start(Path.Combine(AppContext.BaseDirectory, "blackjack"), ["blackjack://open?x=1", "--data", folder]);
-        Assert.True(second.WaitForExit(LongestRun) && second.ExitCode == 0);
-        for (var watch = Stopwatch.StartNew(); arrived == null && watch.Elapsed < LongestRun; Thread.Sleep(20)) running.Frame();
+        using var second = Process.Start(WindowedRun.Game, ["blackjack://open?x=1", "--data", folder]);
+        Assert.True(second.WaitForExit(WindowedRun.Longest) && second.ExitCode == 0);
+        for (var watch = Stopwatch.StartNew(); arrived == null && watch.Elapsed < WindowedRun.Longest; Thread.Sleep(20)) running.Frame();
         Assert.Equal("blackjack://open?x=1", arrived);
     }
 
-    /// <summary>Gives how the program ended and what it wrote, whether there are speakers or not.</summary>
-    (int Code, string Said) Run(string steps, string? display = null, params string[] arguments)
+    (int Code, string Said) Run(string steps) => WindowedRun.Of(Command(steps));
+
+    string[] Command(string steps)
     {
         var script = Path.Combine(folder, "script");
         File.WriteAllText(script, steps);
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "blackjack"), ["--data", folder, "--script", script, .. arguments])
-        {
-            RedirectStandardError = true,
-        };
-
-        // The game's own server is never behind a proxy.
-        start.Environment["http_proxy"] = "http://proxy.invalid:1";
-        start.Environment.Remove("no_proxy");
-        start.Environment.Remove("NO_PROXY");
-        if (display != null) start.Environment["DISPLAY"] = display;
-        using var program = Process.Start(start)!;
-        var said = program.StandardError.ReadToEndAsync();
-        if (!program.WaitForExit(LongestRun)) program.Kill();
-        var lines = said.Result.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        return (program.ExitCode, string.Join('\n', lines.Where(line => !line.StartsWith("No sound:", StringComparison.Ordinal))));
+        return [WindowedRun.Game, "--data", folder, "--script", script];
     }
 }

@@ -136,7 +136,9 @@ sealed class ChipBook(Household house, ISet<string> seen)
         foreach (var granted in UnpaidByServer.Where(reward => profile!.HasReceived(reward.Id)).ToList())
         {
             paidByServer.Add(granted.Id);
-            if (granted.Reward.Type == "coins") Book(granted.TransactionId == null ? "server's gift" : "purchase", granted.Reward.Quantity);
+            if (granted.Reward.Type != "coins") continue;
+            var percents = (int?)granted.Metadata?.GetValueOrDefault("percents") ?? 100;
+            Book(granted.TransactionId == null ? "server's gift" : "purchase", granted.Reward.Quantity * percents / 100);
         }
     }
 

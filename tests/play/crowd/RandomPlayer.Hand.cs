@@ -9,9 +9,9 @@ namespace Tests.Play;
 /// <content>Finding controls and pressing them.</content>
 sealed partial class RandomPlayer
 {
-    /// <summary>Controls of the table that may have nothing to do.</summary>
+    /// <summary>Controls of the table that may have nothing to do, or do it later.</summary>
     static readonly string[] MayRefuse =
-        ["Hint", "LockedQuests", "Lobby", "NextTableBanner", "DailyChallenge", "Notification", "DismissNotification"];
+        ["Hint", "LockedQuests", "Lobby", "NextTableBanner", "DailyChallenge", "AdsRemoval", "Notification", "DismissNotification"];
 
     static bool IsAtChallenge => GameMode.Instance.Exists() && GameMode.Instance.Type != GameType.RegularGame;
 
@@ -19,6 +19,7 @@ sealed partial class RandomPlayer
     {
         // An ad is not to be skipped before its end.
         if (Game.Input.KeysAreHeld && Game.Canvases.FindControl("AdClose") != null) Wait(1.2);
+        for (var end = Game.Clock.GameSeconds + 5; watch.IsBusy && Game.Clock.GameSeconds < end;) Frame();
         if (errand == Errand.Challenge && IsAtChallenge && DailyChallengeTableController.Instance.GameInProgress && watch.IsUncovered)
         {
             for (var end = Game.Clock.GameSeconds + 8; Game.Clock.GameSeconds < end && Game.Canvases.FindControl("Stand") == null;) Wait(0.5);

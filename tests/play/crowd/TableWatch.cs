@@ -35,6 +35,9 @@ sealed class TableWatch(Household house, ISet<string> seen)
 
     public bool HasShownAll => HasTable && Table.HasShownAll;
 
+    /// <summary>Cards or chips are on their way, and there is nothing to do but watch.</summary>
+    public bool IsBusy => HasTable && IsUncovered && (!Listens || !TakesInput);
+
     public bool AwaitsBet => Listens && Table.WaitingForBet && TakesInput;
 
     public bool IsUncovered => Navigation?.Stack.Count == 1 && !Game.Input.KeysAreHeld;
@@ -151,6 +154,9 @@ sealed class TableWatch(Household house, ISet<string> seen)
     {
         // The sources of ads bring objects of their own, once.
         if (!Kestrune.Ads.AdManager.Instance!.Initialized) return;
+
+        // A notification goes in its own time.
+        if (Game.Scenes.Find("NotificationBanner") != null) return;
         SceneObject[] stores =
         [
             Game.Scenes.FindFirst<DiscardPile>()!.Object,

@@ -1,0 +1,39 @@
+using Backend;
+using Newtonsoft.Json.Linq;
+using Xunit;
+
+namespace Tests.Window;
+
+public sealed class JourneyTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("journey-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_newcomer_goes_through_the_whole_game_and_finds_everything_again_at_the_next_start()
+    {
+        Assert.Equal((0, ""), WindowedRun.Of(WindowedRun.Tests, Journey.Command, folder));
+        var (player, challenges) = (Saved("PlayerData"), Saved("DailyChallengesProgress"));
+        Assert.Superset(new HashSet<string> { "Level_Up" }, Events());
+
+        // This time it is the program itself, on the real clock, with its server behind a port.
+        var script = Path.Combine(folder, "script");
+        File.WriteAllText(script, $"""
+            tap Chip_25
+            tap Clear
+            expect Credits {Journey.Chips}
+            tap Settings
+            tap Languages
+            expect Title Sprache
+            """);
+        Assert.Equal((0, ""), WindowedRun.Of(WindowedRun.Game, "--data", folder, "--script", script));
+        Assert.Equal((5, "Library"), ((int)player["Level"]!, (string?)player["LastPlayedTableId"]));
+        Assert.Equal(player, Saved("PlayerData"), JToken.EqualityComparer);
+        Assert.Equal(challenges, Saved("DailyChallengesProgress"), JToken.EqualityComparer);
+    }
+
+    JToken Saved(string record) => JObject.Parse(File.ReadAllText(Path.Combine(folder, "data", "SimpleStorage", record + ".json")))["value"]!;
+
+    HashSet<string> Events() => [.. File.ReadLines(Path.Combine(folder, EventsLog.FileName)).Select(static line => (string)JObject.Parse(line)["name"]!)];
+}
