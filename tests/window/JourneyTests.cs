@@ -1,4 +1,5 @@
 using Backend;
+using Kestrune.Platform.Extra;
 using Newtonsoft.Json.Linq;
 using Xunit;
 
@@ -6,6 +7,12 @@ namespace Tests.Window;
 
 public sealed class JourneyTests : IDisposable
 {
+    static readonly string[] Stations =
+    [
+        "App_First_Open", "Game_End", "Level_Up", "Ad_Impression_Rewarded", "Settings_Open", "Store_Product_Purchase_Success",
+        "daily_challenge_won", "Quest_Complete", "PushNotification_Opened",
+    ];
+
     readonly string folder = Directory.CreateTempSubdirectory("journey-").FullName;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -13,24 +20,30 @@ public sealed class JourneyTests : IDisposable
     [Fact]
     public void A_newcomer_goes_through_the_whole_game_and_finds_everything_again_at_the_next_start()
     {
-        Assert.Equal((0, ""), WindowedRun.Of(WindowedRun.Tests, Journey.Command, folder));
+        RunWithoutComplaint(WindowedRun.Tests, Journey.Command, folder);
         var (player, challenges) = (Saved("PlayerData"), Saved("DailyChallengesProgress"));
-        Assert.Superset(new HashSet<string> { "Level_Up" }, Events());
+        Assert.Superset(Stations.ToHashSet(), Events());
 
         // This time it is the program itself, on the real clock, with its server behind a port.
         var script = Path.Combine(folder, "script");
         File.WriteAllText(script, $"""
             tap Chip_25
             tap Clear
-            expect Credits {Journey.Chips}
+            expect Credits {Journey.Chips.GetDelimiterFormattedNumber()}
             tap Settings
             tap Languages
             expect Title Sprache
             """);
-        Assert.Equal((0, ""), WindowedRun.Of(WindowedRun.Game, "--data", folder, "--script", script));
+        RunWithoutComplaint(WindowedRun.Game, "--data", folder, "--script", script);
         Assert.Equal((5, "Library"), ((int)player["Level"]!, (string?)player["LastPlayedTableId"]));
         Assert.Equal(player, Saved("PlayerData"), JToken.EqualityComparer);
         Assert.Equal(challenges, Saved("DailyChallengesProgress"), JToken.EqualityComparer);
+    }
+
+    static void RunWithoutComplaint(params string[] command)
+    {
+        var (code, said) = WindowedRun.Of(command);
+        Assert.True(code == 0 && said == "", $"It ended with {code} and said: {said}");
     }
 
     JToken Saved(string record) => JObject.Parse(File.ReadAllText(Path.Combine(folder, "data", "SimpleStorage", record + ".json")))["value"]!;

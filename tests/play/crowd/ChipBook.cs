@@ -27,6 +27,7 @@ sealed class ChipBook(Household house, ISet<string> seen)
 
     static IEnumerable<long> ShopVideos =>
         from item in InApps.Shop?.ItemsOf(BlackjackIAPService.ShopSection) ?? []
+        where InApps.IsAvailable
         let product = InApps.GetProduct(item.ProductId)
         where product is { IsAd: true }
         select product.Rewards!.Sum(static reward => reward.Quantity);
@@ -36,6 +37,13 @@ sealed class ChipBook(Household house, ISet<string> seen)
 
     /// <summary>The player may open the message that names it, or not.</summary>
     public void ExpectGift(long chips) => claims.Add(new("gift", [chips]));
+
+    /// <summary>Messages and videos end with the game that showed them.</summary>
+    public void ForgetClaims()
+    {
+        claims.Clear();
+        levelRewards.Clear();
+    }
 
     /// <summary>Call it after every frame.</summary>
     public void Look()
@@ -67,8 +75,6 @@ sealed class ChipBook(Household house, ISet<string> seen)
     void Follow(PlayerProfile started)
     {
         profile = started;
-        claims.Clear();
-        levelRewards.Clear();
         started.LevelUp += level =>
         {
             var reward = BlackjackConfig.GetPlayerLevelData(level)!.Reward;

@@ -2,11 +2,29 @@ using Engine;
 
 namespace Tests.Play;
 
+/// <summary>The only errors that a game may write: those that say truly what is wrong outside it.</summary>
 static class Excuses
 {
-    public static bool Cover(JournalLine line, Household house)
-    {
-        File.AppendAllText($"/tmp/soak/err{Environment.CurrentManagedThreadId}.log", $"{line.Kind} T={(house.LastTrouble == null ? "none" : "some")} {line.Text.Split('\n')[0]}\n");
-        return line.Kind == JournalKind.Error;
-    }
+    /// <summary>The random player also opens messages that name a place which the level does not allow, or where the player is.</summary>
+    static readonly string[] OfMessages =
+    [
+        "Open push notification destination is not unlocked",
+        "Open push notification for Daily Challenge is not unlocked",
+        "Unknown open push notification destination: Daily_Challenges",
+    ];
+
+    static readonly string[] OfTheServer =
+    [
+        "[Gate] Transport error",
+        "LiveOps Shop is not loaded",
+        "ProductsConfig is not loaded",
+    ];
+
+    /// <summary>Whoever failed to reach the server tries again within this time.</summary>
+    static readonly TimeSpan Recovery = TimeSpan.FromMinutes(2);
+
+    public static bool Cover(JournalLine line, Household house) =>
+        line.Kind == JournalKind.Error && (Says(line, OfMessages) || (house.HadTroubleWithin(Recovery) && Says(line, OfTheServer)));
+
+    static bool Says(JournalLine line, string[] texts) => Array.Exists(texts, text => line.Text.Contains(text, StringComparison.Ordinal));
 }

@@ -14,6 +14,7 @@ sealed class Household : IDisposable
     readonly GameHome home = new();
     readonly int seed;
     int starts;
+    double? lastTrouble;
 
     public Household(int seed, DateTimeOffset firstDay)
     {
@@ -31,8 +32,8 @@ sealed class Household : IDisposable
     /// <summary>What happens to every request; none while all is well.</summary>
     public Trouble? Trouble { get; set; }
 
-    /// <summary>How long the game had run when a request last met trouble.</summary>
-    public TimeSpan? LastTrouble { get; private set; }
+    /// <summary>Counts only time in which the game ran.</summary>
+    public bool HadTroubleWithin(TimeSpan time) => Trouble != null || Game.Clock.GameSeconds - lastTrouble < time.TotalSeconds;
 
     /// <param name="killed">The game gets no time to put its things away.</param>
     public void Restart(bool killed, TimeSpan after)
@@ -40,7 +41,7 @@ sealed class Household : IDisposable
         var then = Game.Clock.Now + after;
         if (killed) home.Kill(Headless);
         else Headless.Dispose();
-        LastTrouble = null;
+        lastTrouble = null;
         Headless = Open(then);
     }
 
@@ -54,7 +55,7 @@ sealed class Household : IDisposable
     {
         if (Trouble == null) return;
         Server.Disturb(path: "", Trouble);
-        LastTrouble = Game.Clock.SinceStart;
+        lastTrouble = Game.Clock.GameSeconds;
     }
 
     HeadlessGame Open(DateTimeOffset at)

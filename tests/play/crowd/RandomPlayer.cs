@@ -181,6 +181,7 @@ sealed partial class RandomPlayer : IDisposable
         seen.Add(killed ? "kill" : "quit");
         roundsOfEarlierStarts = Rounds;
         house.Restart(killed, absence);
+        book.ForgetClaims();
         watch = new(house, seen);
         Frame();
     }
