@@ -74,8 +74,12 @@ sealed partial class RandomPlayer
             var before = (watch.Listens, watch.State, control.Transform.Position);
             Tap(place);
 
-            // Nobody hits what moves.
-            if (!mayRefuse && before == (true, watch.State, control.Transform.Position)) throw new Fault($"{control.Name} does nothing");
+            // Nobody hits what moves, or what is covered between press and release.
+            if (!mayRefuse && watch.Listens && before == (true, watch.State, control.Transform.Position))
+            {
+                throw new Fault($"{control.Name} does nothing");
+            }
+
             return true;
         }
 
