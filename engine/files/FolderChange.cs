@@ -21,13 +21,16 @@ public sealed class FolderChange : IDisposable
         Directory.CreateDirectory(this.folder + Fresh);
     }
 
+    /// <summary>The file is for this user only, since it may hold tokens.</summary>
     /// <param name="place">A path below the folder. Whoever has it from outside makes sure of that.</param>
     public void Write(string place, byte[] content)
     {
         var path = Path.Combine(folder + Fresh, place);
         files.AboutToTouch(path);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using var file = File.Create(path);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var file = new FileStream(path, options);
         file.Write(content);
         file.Flush(flushToDisk: true);
     }
@@ -37,6 +40,7 @@ public sealed class FolderChange : IDisposable
     public void Commit()
     {
         CarryOver(new DirectoryInfo(folder));
+        KeepPermissions(folder, folder + Fresh);
         files.AboutToTouch(folder);
         Directory.Move(folder, folder + Old);
         files.AboutToTouch(folder);
@@ -71,6 +75,11 @@ public sealed class FolderChange : IDisposable
         return Path.TrimEndingDirectorySeparator((named.LinkTarget == null ? named : named.ResolveLinkTarget(true)!).FullName);
     }
 
+    static void KeepPermissions(string old, string fresh)
+    {
+        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(fresh, File.GetUnixFileMode(old));
+    }
+
     void ClearAway()
     {
         foreach (var leftover in new[] { folder + Old, folder + Fresh }.Where(Directory.Exists)) Directory.Delete(leftover, recursive: true);
@@ -92,10 +101,12 @@ public sealed class FolderChange : IDisposable
             {
                 Directory.CreateDirectory(target);
                 CarryOver(below);
+                KeepPermissions(entry.FullName, target);
             }
             else if (!File.Exists(target))
             {
                 Write(place, SharedFile.ReadBytes(entry.FullName));
+                KeepPermissions(entry.FullName, target);
             }
         }
     }

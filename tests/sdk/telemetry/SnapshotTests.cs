@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Net;
+using System.Runtime.Versioning;
 using System.Text;
 using Blackjack;
 using Engine;
@@ -102,6 +103,21 @@ public sealed class SnapshotTests
         Directory.CreateSymbolicLink(Path.Combine(game.Game.Files.DataFolder, "up"), "..");
         Assert.Equal("a:old own:old", Restore(game));
         Assert.False(File.Exists(Path.Combine(game.Game.Files.DataFolder, "up", "escaped")));
+    }
+
+    [Fact]
+    [UnsupportedOSPlatform("windows")]
+    public void A_restore_opens_nothing_to_other_users()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "The user's folders are private there.");
+        using var game = HeadlessGame.Start(setup => setup with { WebHandler = Serving("{ files: ['a'] }") });
+        var data = game.Game.Files.DataFolder;
+        Write(data, "own", "old");
+        string[] paths = [data, $"{data}/own", $"{data}/a"];
+        foreach (var path in paths[..2]) File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+
+        Assert.Equal("a:new own:old", Restore(game));
+        Assert.Equal(["700", "700", "600"], paths.Select(path => Convert.ToString((int)File.GetUnixFileMode(path), 8)));
     }
 
     [Fact]
