@@ -9,6 +9,10 @@ namespace Engine;
 /// </summary>
 public sealed class PaintedText(FontLibrary fonts, string name, TextRole role, TextureUse use = TextureUse.Display)
 {
+    // In pixels. A text may come from a server; what lies beyond these is cut off, as no graphics card would take it.
+    const int WidestPicture = 8192;
+    const int HighestPicture = 16_384;
+
     string text = "";
     TextFormat format = new(role);
     RichText? rich;
@@ -54,8 +58,8 @@ public sealed class PaintedText(FontLibrary fonts, string name, TextRole role, T
         var ink = layout.Ink;
         var left = (int)MathF.Floor(ink.Left * unit);
         var top = (int)MathF.Floor(ink.Top * unit);
-        var width = (int)MathF.Ceiling(ink.Right * unit) - left;
-        var height = (int)MathF.Ceiling(ink.Bottom * unit) - top;
+        var width = Math.Min((int)MathF.Ceiling(ink.Right * unit) - left, WidestPicture);
+        var height = Math.Min((int)MathF.Ceiling(ink.Bottom * unit) - top, HighestPicture);
         void Paint(SKCanvas canvas)
         {
             canvas.Translate(-left, -top);

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>Takes the tags out of a text and remembers what they change. What is no known tag stays in the text.</summary>
 sealed class TextTags
 {
+    // A text may come from a server, and its picture has to fit into the memory.
+    const float MostTimesLarger = 4;
+
     readonly StringBuilder letters = new();
     readonly List<(string Kind, TextTone Before)> open = [];
     readonly float fullSize;
@@ -105,14 +108,14 @@ sealed class TextTags
 
     TextTone? Sized(string value)
     {
-        if (value.EndsWith('%')) return Number(value[..^1]) is { } part ? tone with { Size = part / 100 } : null;
-        return Number(value) is { } units ? tone with { Size = units / fullSize } : null;
+        var size = value.EndsWith('%') ? Number(value[..^1]) / 100 : Number(value) / fullSize;
+        return size is { } times ? tone with { Size = Math.Min(times, MostTimesLarger) } : null;
     }
 
     TextTone? Spaced(string value)
     {
-        if (value.EndsWith("em", StringComparison.Ordinal)) return Number(value[..^2]) is { } part ? tone with { Cell = part } : null;
-        return Number(value) is { } units ? tone with { Cell = units / fullSize } : null;
+        var cell = value.EndsWith("em", StringComparison.Ordinal) ? Number(value[..^2]) : Number(value) / fullSize;
+        return cell is { } times ? tone with { Cell = Math.Min(times, MostTimesLarger) } : null;
     }
 
     static float? Number(string text) =>

@@ -133,6 +133,18 @@ public sealed class CreativeTests : IDisposable
     }
 
     [Fact]
+    public void A_lasting_creative_waits_for_its_form_for_the_shop()
+    {
+        game.Sample("lasting")["shop_creative"] = game.Sample("lasting.creative").DeepClone();
+        game.ResultOf(game.Client.Trigger(Samples.Trigger, new() { ["kind"] = "lasting" }).Task);
+        var lasting = Assert.Single(game.ResultOf(game.Client.LastingCreativeLoader.LoadLastingCreatives()));
+
+        Assert.Equal(3, lasting.ShopCreative!.Id);
+        Assert.NotSame(lasting.Creative, lasting.ShopCreative);
+        Assert.NotNull(game.ResultOf(lasting.ShopCreative.ShowPopupAsync()));
+    }
+
+    [Fact]
     public void An_answer_that_says_nothing_of_lasting_creatives_changes_nothing_and_spoils_no_later_run()
     {
         game.Ask("lasting");

@@ -25,6 +25,20 @@ public sealed class PopupElementTests : IDisposable
         Assert.Equal($"{shown:N0}", game.Shown("MoreChips"));
     }
 
+    [Theory]
+    [InlineData("<size=100000>WWW", 1, 2000)]
+    [InlineData("<size=Infinity%>W<mspace=1e38>ab", 1, 2000)]
+    [InlineData("W\n", 2000, 16_384)]
+    public void No_words_of_the_server_make_a_picture_too_large_to_draw(string words, int times, int longestSide)
+    {
+        var style = game.Headless.Game.Style;
+        var text = new PaintedText(style.Fonts, "", style.Body);
+        text.Set(string.Concat(Enumerable.Repeat(words, times)), new(style.Body));
+        var picture = text.Show(600, 100, pixelsPerUnit: 1);
+
+        Assert.InRange(Math.Max(picture.Width, picture.Height), 100, longestSide);
+    }
+
     [Fact]
     public void An_offer_for_a_video_has_no_price_and_can_be_taken_only_while_there_is_one()
     {
@@ -69,6 +83,20 @@ public sealed class PopupElementTests : IDisposable
         Assert.Equal([stage], new[] { "Filling", "HalfFull", "Full" }.Where(game.Sees));
         Assert.Equal(bar, game.Host.Object.Find("Progress")!.Get<ControlSkin>()!.Face.Value, 0.0001f);
         Assert.Equal(breakable, game.Host.Object.Find("Break")!.Get<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void A_button_can_end_a_timer_before_its_time()
+    {
+        game.Server.LiveOps.Bundles.Publish("offer", BundleTests.Bundle("""
+            {"kind":"popup","name":"Offer","components":[{"type":"creative_close","internal_name":"close"}],"children":[
+              {"kind":"text","components":[{"type":"timer","internal_name":"timer","on_end":"close"}]},
+              {"kind":"quiet_button","name":"End","on_click":"expire"}]}
+            """));
+        game.Ask("offer");
+        game.Tap("End");
+
+        Assert.Empty(game.Client.Creatives);
     }
 
     [Fact]
