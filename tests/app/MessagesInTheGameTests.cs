@@ -3,6 +3,7 @@ using Blackjack.Lobby;
 using Engine;
 using KestRune;
 using KestRune.Zendesk;
+using Kestrune.Popups;
 using Platform;
 using Tests.Challenges;
 using Tests.Screens;
@@ -13,6 +14,11 @@ namespace Tests.App;
 /// <summary>Notifications, consent and help, as the player meets them in the whole game.</summary>
 public sealed class MessagesInTheGameTests
 {
+    const string AskingAfterFiveRounds = """
+        {"popups":{"order":["Allow_Notifications"],
+        "triggers":{"Allow_Notifications":{"conditions":[{"app_starts":[1],"game_starts":[5]}]}}}}
+        """;
+
     static PlayerProfile Profile => BlackjackApplication.Instance.PlayerProfile;
 
     [Fact]
@@ -39,16 +45,31 @@ public sealed class MessagesInTheGameTests
         ExpectNoErrors(game);
     }
 
-    [Fact]
-    public void A_gift_that_starts_the_game_is_paid_once()
+    [Theory]
+    [InlineData("tap Collect\nwait 5\npause 1\nwait 1\ntry Collect\nwait 1")]
+    [InlineData("tap Collect\nwait 0.5")]
+    [InlineData("expect Chips 500")]
+    public void A_gift_that_starts_the_game_is_paid_once_whenever_the_game_is_killed(string steps)
     {
         using var game = new PlayedGame(arguments: ["--opened_by_push", Message(7, "Free_Chips", "small")]);
         var before = Profile.Credit;
-        game.Headless.Play("tap Collect\nwait 5\npause 1\nwait 1\ntry Collect\nwait 1");
+        game.Headless.Play(steps);
         game.KillAndRestart();
         game.Headless.Play("try Collect\nwait 1");
         Assert.Equal(before + 500, Profile.Credit);
         ExpectNoErrors(game);
+    }
+
+    [Theory]
+    [InlineData("{}", "NotDetermined")]
+    [InlineData(AskingAfterFiveRounds, "Authorized")]
+    public void Only_a_configuration_brings_the_question_about_notifications(string configuration, string told)
+    {
+        using var game = new PlayedGame(
+            arguments: ["--debug", "--cards", "10,9,K,8"], prepare: _ => SDK.RemoteConfig.SetLocalOverrides(configuration));
+        PopupManagerDebugHelper.SetGameStartCount(4);
+        game.Headless.Play("tap Chip_5\ntap Deal\nwait 4\ntry Stand\nwait 6\ntry Yes\nwait 1");
+        Assert.Equal(told, Assert.Single(game.Server.PushTokens.All).PermissionLevel);
     }
 
     [Fact]

@@ -1,19 +1,17 @@
 using Blackjack;
 using Engine;
 using KestRune;
-using Platform;
 
 namespace Tests;
 
 /// <summary>For games without a server that are about the table alone.</summary>
 static class Undisturbed
 {
-    /// <summary>No age gate complains that it cannot be reached, and no question about notifications stops a round.</summary>
+    /// <summary>No age gate complains that it cannot be reached.</summary>
     public static void Begin(RunningGame game)
     {
         using var _ = game.Enter();
         SDK.AgeVerification = null;
-        NotificationPermission.IsGiven = true;
         GameStart.Begin(game);
     }
 }

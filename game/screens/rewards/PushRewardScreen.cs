@@ -13,14 +13,19 @@ public sealed class PushRewardScreen : UIScreen<PushRewardScreenIntent>
     {
         base.OnClose();
         var chips = Intent.ChipsAmount;
-        BlackjackApplication.Instance.AddChips(chips, RewardOption.None, visualize: true);
-        BlackjackAnalytics.Instance.LogPushNotificationFreeChipsCollected(chips);
-        BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", chips, "other", "daily_bonus");
+        BlackjackApplication.Instance.ClaimReward(chips, RewardOption.None, visualize: true, claimed: () =>
+        {
+            BlackjackAnalytics.Instance.LogPushNotificationFreeChipsCollected(chips);
+            BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", chips, "other", "daily_bonus");
+        });
     }
 
     protected override void OnScreenLoading()
     {
         base.OnScreenLoading();
         valueLabel.Text = Intent.ChipsAmount.GetDelimiterFormattedNumber();
+
+        // The message cannot be opened again. Should the game end before the gift is collected, the next start pays it.
+        BlackjackApplication.Instance.PlayerProfile.AddReward(Intent.ChipsAmount);
     }
 }
