@@ -155,12 +155,24 @@ public sealed partial class AgeVerificationService
         var full = required ? AgeVerificationAttributeBuilder.BuildFull(data, timings) : EmptyAttrs;
         Logger.Info?.Log(required ? $"Full (init) attributes (gate Enabled): {AgeLog.FormatAttrs(full)}" : "Full payload suppressed — gate not Enabled");
 
-        // A stored decision holds for good, so what may go better at the next start is not stored.
-        var settled = data.GateResponse is null or { Outcome: GateOutcome.Enabled or GateOutcome.Disabled }
-            && data.AgeSignal is not { Status: AgeSignalStatus.Error or AgeSignalStatus.Timeout };
-        if (settled) decisionStore?.Save(AgeVerificationAttributeBuilder.SchemaVersion, data.JurisdictionSignal?.CountryCode, minimal, full);
+        if (IsSettled(data))
+        {
+            decisionStore?.Save(AgeVerificationAttributeBuilder.SchemaVersion, data.JurisdictionSignal?.CountryCode, minimal, full);
+        }
+
         return new(data, minimal, full);
     }
+
+    /// <summary>A stored decision holds for good, so what may go better at the next start is not stored.</summary>
+    static bool IsSettled(AgeVerificationData data) => data.GateResponse?.Outcome switch
+    {
+        null => true,
+        GateOutcome.Enabled => data.AgeSignal?.Status is not (AgeSignalStatus.Error or AgeSignalStatus.Timeout or AgeSignalStatus.ApiUnavailable),
+
+        // A gate that was told no country has said nothing about the player's.
+        GateOutcome.Disabled => data.JurisdictionSignal?.CountryCode != null,
+        _ => false,
+    };
 
     AgeVerificationGateRequest RequestFor(JurisdictionSignal jurisdiction) =>
         new(AgeVerificationAttributeBuilder.MapPlatform(Platform), jurisdiction.CountryCode);

@@ -90,6 +90,7 @@ public sealed class AgeVerificationTests : IDisposable
     [InlineData(1, 19, 25, "unknown FALSE success", true)]
     [InlineData(3, 14, 15, "unknown TRUE declined", true)]
     [InlineData(4, 14, 15, "unknown TRUE error", false)]
+    [InlineData(6, 14, 15, "unknown TRUE api_unavailable", false)]
     [InlineData(42, 14, 15, "unknown TRUE 42", true)]
     public void The_age_signal_decides_the_treatment(int status, int from, int to, string expected, bool kept)
     {
@@ -98,6 +99,15 @@ public sealed class AgeVerificationTests : IDisposable
         var full = Evaluate();
         Assert.Equal(expected, $"{full["av_age_treatment"]} {full["av_treatment_mapped"]} {full["av_signal_status"]}");
         Assert.Equal(kept, new AgeVerificationDecisionStore().TryLoad(3, null, out _, out _));
+    }
+
+    [Fact]
+    public void A_start_that_learns_no_country_does_not_switch_the_question_off_for_good()
+    {
+        AgeVerificationBridge.Country.Value = "";
+        Assert.Equal(["av_init_wait_ms"], Evaluate().Keys);
+        game.KillAndRestart();
+        Assert.Equal("ask", Evaluate()["av_decision_outcome"]);
     }
 
     [Fact]
