@@ -112,9 +112,12 @@ public sealed class DeveloperScreensTests : IDisposable
     public void The_cheats_do_what_they_say()
     {
         OpenCheats();
-        Tap("ForceDisableMercy ForceEnableMercy");
+        Tap("OpenDeckStates OpenDebugStateModifier ForceDisableMercy Close Close");
+        game.Run(1);
+        Assert.True(IsOn("ForceDisableMercy"));
+        Tap("ForceEnableMercy");
         Assert.True(Rules.MercyMechanic.Activated);
-        Assert.False(Running.Scenes.All<Toggle>().Single(static toggle => toggle.Object.Name == "ForceDisableMercy").IsOn);
+        Assert.False(IsOn("ForceDisableMercy"));
 
         Tap("Logging LOGLEVEL");
         Assert.Equal("LOG LEVEL: Info", Running.Canvases.TextOf("LOGLEVEL"));
@@ -196,6 +199,8 @@ public sealed class DeveloperScreensTests : IDisposable
         ((TextInput)Running.Canvases.Selected!).Text = text;
         game.Headless.Play("key Enter\nwait 0.1");
     }
+
+    bool IsOn(string name) => Running.Scenes.All<Toggle>().Single(toggle => toggle.Object.Name == name).IsOn;
 
     string? TakeToast()
     {

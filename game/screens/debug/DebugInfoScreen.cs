@@ -38,6 +38,13 @@ public sealed partial class DebugInfoScreen : UIScreen<EmptyIntent>
         if (Navigation.Stack is [.., var top] && top == this) base.Close();
     }
 
+    /// <summary>The deck screens have some of the same switches.</summary>
+    public override void OnResume()
+    {
+        base.OnResume();
+        Refresh();
+    }
+
     protected override void OnScreenLoading()
     {
         base.OnScreenLoading();

@@ -62,6 +62,13 @@ public sealed class DebugDeckScreen : UIScreen<EmptyIntent>
 
     public void OpenStatesScreen() => Navigation.Push<DebugDeckStatesScreen>();
 
+    /// <summary>The states screen can open a second composer, with the same switch.</summary>
+    public override void OnResume()
+    {
+        base.OnResume();
+        forceDisableToggle.SetIsOnWithoutNotify(forceDisableMercyMechanic);
+    }
+
     protected override void OnCreated() => forceDisableToggle.Changed += static on => forceDisableMercyMechanic = on;
 
     protected override void OnScreenLoading()
