@@ -28,7 +28,8 @@ sealed class HelpPages(Style style, Language language)
 
     public SceneObject Article(HelpArticle article)
     {
-        var paragraphs = Flat.Column(TextInset, [.. Text($"{article.Name}_Text").Split('\n').Select(words => style.Body.Label(words, flow: TextFlow.Prose))]);
+        var text = Text($"{article.Name}_Text").Split('\n');
+        var paragraphs = Flat.Column(TextInset, [.. text.Select(words => style.Body.Label(words, flow: TextFlow.Prose))]);
         paragraphs.Get<VerticalLayout>()!.Padding = new(TextInset, TextInset, 8, TextInset);
         return style.Page(NarrowSheet, Text($"{article.Name}_Title"), paragraphs);
     }

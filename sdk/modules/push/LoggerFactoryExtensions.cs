@@ -9,5 +9,6 @@ static class LoggerFactoryExtensions
         loggerFactory.GetLogger<T>(LoggingConstants.SdkTag, "PushNotifications");
 
     public static void LogUnreadableIntent(this ILogger logger, string? intentData, Exception error) => logger.Error?.Log(
-        $"Failed to deserialize notification intent data. Probably it contains wrong json string.Intent data: {intentData} ({error.Message.Split('\n')[0].Trim()})");
+        "Failed to deserialize notification intent data. Probably it contains wrong json string."
+        + $"Intent data: {intentData} ({error.Message.Split('\n')[0].Trim()})");
 }
