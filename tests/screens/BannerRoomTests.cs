@@ -12,14 +12,14 @@ public sealed class BannerRoomTests
     {
         using var game = new PlayedGame();
         var (ads, scenes) = (AdManager.Instance!, game.Headless.Game.Scenes);
-        (ads.Config!.EnableBanners, ads.Config.MAXSettings!.AndroidBannerId) = (true, "strip");
+        Assert.False(ads.IsShowingBanner);
         game.Headless.Play("tap Chip_25\nwait 1");
         var before = Heights(scenes.Find("Deal")!);
 
         const BannerPosition Top = BannerPosition.Top, Bottom = BannerPosition.Bottom;
         foreach (var (edge, window) in new[] { (Bottom, "900x1600"), (Top, "1600x1000"), (Bottom, "1600x1000") })
         {
-            ads.ShowBanner(ads.Config.BannerPosition = edge);
+            ads.ShowBanner(ads.Config!.BannerPosition = edge);
             game.Headless.Play($"resize {window}\nwait 1");
             var banner = Heights(scenes.Find("AdBanner")!);
             var controls = scenes.Find("GameScreen")!.GetBelow<Button>(alsoInactive: false)
