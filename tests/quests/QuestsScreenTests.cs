@@ -88,7 +88,7 @@ public sealed class QuestsScreenTests : IDisposable
             game.Run(seconds: 1.5);
         }
 
-        Assert.Equal(["\"Split a pair ×1\" completed!", "\"Double down ×5\" completed!", null], toasts);
+        Assert.Equal(["\"Split a pair\" completed!", "\"Double down 5 times\" completed!", null], toasts);
     }
 
     [Fact]

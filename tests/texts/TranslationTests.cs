@@ -57,7 +57,7 @@ public sealed partial class TranslationTests : IDisposable
     Dictionary<string, string> TextsOf(Language language) =>
         game.Game.Resources.Asset<Dictionary<string, string>>("texts/" + language.Code)!;
 
-    static string GapsIn(string text) => string.Concat(Gap().Matches(text).Select(match => match.Value).Order());
+    static string GapsIn(string text) => string.Concat(Gap().Matches(text).Select(match => match.Value).Distinct().Order());
 
     [GeneratedRegex(@"\{\w+\}")]
     private static partial Regex Gap();

@@ -41,9 +41,14 @@ public abstract class Quest
     protected DailyChallengeGame? DcGame { get; private set; }
 
     /// <summary>A title in the player's language, with its numbers.</summary>
-    public static string Title(string term, int target, int subTarget) => (RunningGame.Current.Translations.Find(term) ?? term)
-        .Replace("{X}", target.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)
-        .Replace("{Y}", subTarget.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+    /// <remarks>A text may give the wording for a target of one first: "Split a pair|Split {X} pairs".</remarks>
+    public static string Title(string term, int target, int subTarget)
+    {
+        var wordings = (RunningGame.Current.Translations.Find(term) ?? term).Split('|');
+        return (target == 1 ? wordings[0] : wordings[^1])
+            .Replace("{X}", target.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)
+            .Replace("{Y}", subTarget.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+    }
 
     public virtual void Initialize(QuestConfig config)
     {
