@@ -17,7 +17,9 @@ static class TableScene
         table.Add(new BlackjackTableController(places, pieces, hints));
         table.Add(new RegularGameMode());
         table.Add(new DebugController());
-        var tray = ChipTrayTemplate.Build(style, pieces.Chips, room.Light, table.Find("TableCamera")!.Get<CameraStand>()!);
+        var config = BlackjackConfig.TableConfigs?.FirstOrDefault(config => config.EnvironmentId == room.Name);
+        var chips = pieces.Chips.ArrangedFrom(config?.MinDenomination ?? 0);
+        var tray = ChipTrayTemplate.Build(style, chips, room.Light, table.Find("TableCamera")!.Get<CameraStand>()!);
         return [table, tray, TableBannersTemplate.Build(style)];
     }
 }

@@ -42,12 +42,17 @@ public sealed class ChipTrayTests : IDisposable
         GameHost.Current.TableConfig = new RegularGameTableConfig { MinDenomination = least, MaxDenomination = long.MaxValue };
         var set = new ChipSet("Few", [.. pieces.Chips.DynamicChips.Take(looks).Select(Numbered)]);
         Assert.Equal($"{look}", NewTray(set, credit: 0).CreateChip(value).Name);
+    }
 
-        static SceneObject Numbered(SceneObject chip, int number)
-        {
-            chip.Name = $"{number}";
-            return chip;
-        }
+    [Theory]
+    [InlineData(25)]
+    [InlineData(100)]
+    [InlineData(2_500)]
+    public void A_chip_looks_the_same_at_every_table_that_offers_it(long least)
+    {
+        GameHost.Current.TableConfig = new RegularGameTableConfig { MinDenomination = least, MaxDenomination = long.MaxValue };
+        var tray = NewTray(new ChipSet("All", [.. pieces.Chips.DynamicChips.Select(Numbered)]).ArrangedFrom(least), credit: 0);
+        Assert.All(tray.ChipValues.Index().Where(chip => chip.Item >= least), chip => Assert.Equal($"{chip.Index}", tray.CreateChip(chip.Item).Name));
     }
 
     [Fact]
@@ -59,6 +64,12 @@ public sealed class ChipTrayTests : IDisposable
         game.Run(seconds: 2);
         Assert.Equal(tray.Object.Find("Chips")!.Place().Size.X, tray.Object.Find("ChipList")!.Place().Size.X, tolerance: 1f);
         Assert.False(tray.IsLeftChipsAvailable || tray.IsRightChipsAvailable);
+    }
+
+    static SceneObject Numbered(SceneObject chip, int number)
+    {
+        chip.Name = $"{number}";
+        return chip;
     }
 
     ChipsController NewTray(ChipSet chips, long credit)

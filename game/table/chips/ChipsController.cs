@@ -11,7 +11,8 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
     /// <summary>So many chips are offered, however little the player has.</summary>
     const int MinChipsDisplayed = 5;
 
-    const int TierSize = 5;
+    internal const int TierSize = 5;
+
     const int PowersOfTen = 10;
     const int PageDelay = 1000;
 
@@ -55,6 +56,9 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
 
     public bool IsRightChipsAvailable => scrollSnap.CurrentPage < LastPage;
 
+    internal static IEnumerable<long> AllValues => Enumerable.Range(0, PowersOfTen)
+        .Select(static exponent => (long)Math.Pow(10, exponent)).SelectMany(static power => new[] { 5 * power, 10 * power, 25 * power });
+
     int LastPage => Math.Max(0, AvailableChips.Length - scrollSnap.VisiblePages);
 
     static RegularGameTableConfig? TableConfig => GameHost.Current.TableConfig as RegularGameTableConfig;
@@ -67,11 +71,9 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
     {
         playerProfile = profile;
         currentChipSet = Array.Find(chipSets, set => set.Name == chipSetName) ?? chipSets[0];
-        ChipValues = [.. Enumerable.Range(0, PowersOfTen).Select(Power).SelectMany(power => new[] { 5 * power, 10 * power, 25 * power })];
+        ChipValues = [.. AllValues];
         CreateChips();
         SetupDenomination(initialising: true);
-
-        static long Power(int exponent) => (long)Math.Pow(10, exponent);
     }
 
     /// <summary>Offers the chips that suit the table and the player's purse.</summary>
