@@ -49,6 +49,9 @@ public sealed class PackagedResources
         }
     }
 
+    /// <summary>The asset was asked for and could not be read.</summary>
+    public bool IsSpoilt(string name) => spoilt.Contains(name);
+
     /// <summary>Gives an asset that is made by code a name. The last one added under a name counts.</summary>
     public void Add(string name, object asset)
     {

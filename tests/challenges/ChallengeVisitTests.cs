@@ -185,6 +185,17 @@ public sealed class ChallengeVisitTests
     }
 
     [Fact]
+    public void A_game_that_ends_between_saving_the_chips_and_the_day_has_both()
+    {
+        using var player = new ChallengePlayer();
+        var before = Root.PlayerProfile.Credit;
+        _ = new ChallengeReward(Root.PlayerProfile, Reward, Today);
+        player.KillAndRestart();
+
+        Assert.Equal((before + Reward, true, null), (Root.PlayerProfile.Credit, Progress.IsDayPassed(Today), Root.PlayerProfile.RewardReceipt));
+    }
+
+    [Fact]
     public void The_calendar_waits_for_a_gift_that_opens_during_a_win()
     {
         using var player = new ChallengePlayer("'daily_challenge_reward_popup_enabled': false");

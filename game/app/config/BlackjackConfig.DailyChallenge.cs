@@ -24,6 +24,9 @@ public static partial class BlackjackConfig
         DailyChallengeTableConfig = Remote.Get<DailyChallengeTableConfig>("daily_challenge_config"),
     };
 
+    /// <summary>The log has said so already, and what follows from it needs no line of its own.</summary>
+    public static bool PackagedChallengesAreSpoilt => RunningGame.Current.Resources.IsSpoilt(DailyChallengesData.FileName);
+
     // In a file of their own, because the other packaged values are all read at the start.
     static DailyChallengesData? PackagedChallenges => RunningGame.Current.Resources.Asset<DailyChallengesData>(DailyChallengesData.FileName);
 }

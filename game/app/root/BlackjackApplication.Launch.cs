@@ -145,6 +145,7 @@ public sealed partial class BlackjackApplication
         HapticFeedbackManager = new HapticFeedbackManager(BlackjackConfig.HapticEnabled, GameSettings);
         hapticFeedbackProvider.Initialize(HapticFeedbackManager);
         var challenges = GameHost.Current.DailyChallengesProgress = new(GameHost.Current.Records);
+        DailyChallenges.ChallengeReward.SettleReceipt(PlayerProfile, challenges);
         DailyChallengeManager = new DailyChallengeManager(PlayerProfile, challenges, BlackjackConfig.DailyChallengeConfig, SDK.Ads);
         QuestManager = new QuestManager(BlackjackConfig.QuestManagerConfig, SDK.GameServer, PlayerProfile, BlackjackAnalytics.Instance);
     }

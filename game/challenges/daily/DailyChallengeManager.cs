@@ -60,7 +60,7 @@ public sealed class DailyChallengeManager(
     public DateTime GetDailyChallengesMinDate()
     {
         var dates = Array.ConvertAll(config.DailyChallengesMap ?? [], static entry => DailyChallengesData.DateOf(entry?.dateKey));
-        if (!toldOfBadMap && (dates.Length == 0 || dates.Contains(null)))
+        if (!toldOfBadMap && !BlackjackConfig.PackagedChallengesAreSpoilt && (dates.Length == 0 || dates.Contains(null)))
         {
             toldOfBadMap = true;
             Log.Error($"[BJ-SYSTEM] \"{DailyChallengesData.MapKey}\" must list dates, all as {DailyChallengesData.DATE_FORMAT}.");

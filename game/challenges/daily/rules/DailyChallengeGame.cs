@@ -28,6 +28,9 @@ public sealed class DailyChallengeGame(
 
     public event Action<RoundProgressInfo>? RoundEnded;
 
+    /// <summary>The day is won for the first time, and about to be saved as passed.</summary>
+    public event Action? RewardEarned;
+
     public event Action<ChallengeEndedArgs>? ChallengeEnded;
 
     public event Action? DiscardHands;
@@ -75,6 +78,7 @@ public sealed class DailyChallengeGame(
         {
             // In this order: the report tells whether the day was passed before.
             BlackjackAnalytics.Instance.LogDailyChallengeWon(ChallengeDay, ChallengeId);
+            if (!wonPreviously) RewardEarned?.Invoke();
             challengesProgress.AddPassedDay(ChallengeDay);
             CurrentRound = -1;
         }

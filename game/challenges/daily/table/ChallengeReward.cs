@@ -6,17 +6,27 @@ namespace Blackjack.DailyChallenges;
 /// </summary>
 public sealed class ChallengeReward
 {
+    const string ReceiptPrefix = "challenge_";
+
     readonly PlayerProfile profile;
     bool paid;
 
-    public ChallengeReward(PlayerProfile profile, long chips)
+    public ChallengeReward(PlayerProfile profile, long chips, DateTime day)
     {
         this.profile = profile;
         Chips = Math.Max(chips, 0);
-        profile.AddReward(Chips);
+        profile.AddReward(Chips, receipt: ReceiptPrefix + DailyChallengesData.KeyOf(day));
     }
 
     public long Chips { get; }
+
+    /// <summary>The chips are saved before the day, in another file. Their receipt passes the day if the game ended in between.</summary>
+    public static void SettleReceipt(PlayerProfile profile, DailyChallengesProgress progress)
+    {
+        if (profile.RewardReceipt is not { } receipt || !receipt.StartsWith(ReceiptPrefix, StringComparison.Ordinal)) return;
+        if (DailyChallengesData.DateOf(receipt[ReceiptPrefix.Length..]) is { } day && !progress.IsDayPassed(day)) progress.AddPassedDay(day);
+        profile.DropRewardReceipt();
+    }
 
     /// <summary>Only the first call counts.</summary>
     public void Pay()

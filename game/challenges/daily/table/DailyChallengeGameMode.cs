@@ -91,7 +91,7 @@ public sealed class DailyChallengeGameMode : GameMode
         }
         catch (InvalidDataException error)
         {
-            Log.Error($"[BJ-SYSTEM] {error.Message}");
+            if (!BlackjackConfig.PackagedChallengesAreSpoilt) Log.Error($"[BJ-SYSTEM] {error.Message}");
             return null;
         }
     }

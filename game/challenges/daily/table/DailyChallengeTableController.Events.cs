@@ -8,6 +8,8 @@ public sealed partial class DailyChallengeTableController
 {
     static SoundContainer Sounds => SoundContainer.Instance;
 
+    static PlayerProfile Profile => BlackjackApplication.Instance.PlayerProfile;
+
     void Subscribe(DailyChallengeGame played)
     {
         played.NewRoundStarted += OnNewRoundStarted;
@@ -17,6 +19,7 @@ public sealed partial class DailyChallengeTableController
         played.WaitingForPlayerTurn += OnWaitingForPlayerTurn;
         played.DiscardHands += OnDiscardHands;
         played.RoundEnded += OnRoundEnded;
+        played.RewardEarned += OnRewardEarned;
         played.ChallengeEnded += OnChallengeEnded;
     }
 
@@ -29,6 +32,7 @@ public sealed partial class DailyChallengeTableController
         played.WaitingForPlayerTurn -= OnWaitingForPlayerTurn;
         played.DiscardHands -= OnDiscardHands;
         played.RoundEnded -= OnRoundEnded;
+        played.RewardEarned -= OnRewardEarned;
         played.ChallengeEnded -= OnChallengeEnded;
     }
 
@@ -67,10 +71,13 @@ public sealed partial class DailyChallengeTableController
     void OnRoundEnded(RoundProgressInfo info) =>
         AddAction(new ShowDailyChallengeRoundResultAction(info, ProgressView, gameScreen, Sounds, hapticFeedbackManager));
 
+    void OnRewardEarned() => reward = new(Profile, dailyChallengeManager.DcReward, ChallengeDay);
+
     void OnChallengeEnded(ChallengeEndedArgs args)
     {
         var firstWin = !args.WonPreviously;
-        reward = args.Won && firstWin ? new(BlackjackApplication.Instance.PlayerProfile, dailyChallengeManager.DcReward) : null;
+        if (args.Won && firstWin) ChallengeReward.SettleReceipt(Profile, dailyChallengeManager.DailyChallengesProgress);
+        else reward = null;
         AddAction(new ShowDcWinAdAction(args.Won, firstWin));
         AddAction(new DailyChallengeEndedAction(args.Won, reward, dailyChallengeManager, this, gameScreen, hapticFeedbackManager));
     }
