@@ -75,7 +75,7 @@ public sealed class TableTemplate
             ShoeCardsObjects = [shoe.Find("ShoeCards")!],
             DealerChipsPivot = Pivot(Table, "DealerChips", new(0, 0.02f, -0.46f)).Transform,
             PlayerChipsPivot = Pivot(Table, "PlayerChips", new(0, 0.02f, 0.42f)).Transform,
-            InsuranceChipsPivot = Pivot(Table, "InsuranceChips", new(0.062f, 0, -0.027f)).Transform,
+            InsuranceChipsPivot = Pivot(Table, "InsuranceChips", new(0.068f, 0, 0.008f)).Transform,
             YellowCard = yellowCard,
             YellowCardOnTablePivot = yellowCardOnTable,
             DecalView = decals,

@@ -21,7 +21,7 @@ static class AdWindowTemplate
 
     static SceneObject Card(Style style)
     {
-        var words = Flat.Column(style.Gap, Words("AdTitle", style.Title), style.Rule(), Words("AdText", style.Body));
+        var words = Flat.Column(style.Gap, Words("AdTitle", style.Title), style.Rule(), Words("AdText", style.Quiet));
         words.Get<VerticalLayout>()!.Alignment = Flat.Middle;
         return Controls.New("Card", style.Looks.Sheet).With(
             Controls.New("AdPicture", style.Looks.Well).InWide(Flat.Left, 20, 0, 560, 560).InTall(Flat.Top, 0, -20, 576, 440),

@@ -21,7 +21,8 @@ static class TableBannersTemplate
 
     static RoomWelcome Welcome(Style style)
     {
-        var band = Controls.New("RoomName", style.Looks.Banner).InWide(Flat.Top, 0, -317, 1240, 170).InTall(Flat.Top, 0, -531, 900, 170);
+        var band = Controls.New("RoomName", style.Looks.Banner)
+            .InWide(Flat.Top, 0, -317, 1240, 170).InTall(Flat.Top, 0, -572, GameScreenTemplate.TallBandWidth, 180);
         band.Active = false;
         return new() { Band = band.OnTable().Get<ControlSkin>()!, Sound = GameSounds.Player("glow") };
     }
@@ -34,7 +35,9 @@ static class TableBannersTemplate
         sign.Active = false;
         var anim = new Animator(Motion(style, name));
         var banner = make(sign.Get<IShowsText>()!, anim);
-        Flat.New(name + "Place", anim, banner).InWide(Flat.TopLeft, 28, -106, 500, 76).InTall(Flat.TopLeft, 21, -158, 540, 72)
+
+        // In a tall window the row above is left to the toast of the quests, which often comes in the same moment.
+        Flat.New(name + "Place", anim, banner).InWide(Flat.TopLeft, 28, -106, 500, 76).InTall(Flat.TopLeft, 21, -214, 540, 72)
             .With(sign.OnClick(banner.OnClick));
         return banner;
     }

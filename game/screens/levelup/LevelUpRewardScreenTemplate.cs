@@ -101,7 +101,7 @@ static class LevelUpRewardScreenTemplate
     /// <summary>A place that has opened: its picture at the left, two lines beside it.</summary>
     static SceneObject Card(Style style, string name, ControlLook picture, string caption, string title)
     {
-        var words = Flat.New("Lines").Filling(right: 12).With(Flat.New("Larger", new Zoomed()).Filling().With(
+        var words = Flat.New("Lines").Filling(right: 22).With(Flat.New("Larger", new Zoomed()).Filling().With(
             (style.Quiet with { Size = 23 }).Label(caption, flow: TextFlow.Label).Stretched(Flat.Middle, -28, 32),
             style.Heading.Label(title, flow: TextFlow.Label).Stretched(Flat.Middle, 17, 62)));
         words.Place().AnchorMin = new(0.46f, 0);

@@ -10,6 +10,9 @@ namespace Blackjack;
 /// </summary>
 public static class GameScreenTemplate
 {
+    /// <summary>More than the window, or the print on the cloth would show through the band's fading ends.</summary>
+    internal const float TallBandWidth = 1400;
+
     const float WidestWindow = 4000;
 
     public static SceneObject Build(Style style)
@@ -96,10 +99,11 @@ public static class GameScreenTemplate
         [MainScreenButton.Double] = Outer(style.QuietButton("Double", "Text/Table_Double"), side: -1),
         [InsureYes] = Inner(style.PrimaryButton("InsureYes", "Text/Common_Yes"), side: -1).With(
             Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/Table_Insurance" })
-                .InWide(Flat.Left, -426, 0, 410, 100).InTall(Flat.TopLeft, 0, 110, 844, 100)),
+                .InWide(Flat.Left, -426, 0, 410, 100).InTall(Flat.TopLeft, 202, 114, 440, 100)),
         [InsureNo] = Inner(style.QuietButton("InsureNo", "Text/Common_No"), side: 1),
         [Hint] = style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104),
-        [MainScreenButton.ChipStack] = Outer(style.QuietButton("ChipStack", "Text/Table_ChangeBet"), side: 1),
+        [MainScreenButton.ChipStack] = style.QuietButton("ChipStack", "Text/Table_ChangeBet")
+            .InWide(Flat.Bottom, 0, 34, 360, 104, 36).InTall(Flat.Bottom, 0, 170, 432, 100, 40),
     };
 
     static SceneObject Actions(Style style, Dictionary<MainScreenButton, SceneObject> buttons)
@@ -130,7 +134,7 @@ public static class GameScreenTemplate
 
     static SceneObject Result(string name, ControlLook look, ControlFace face)
     {
-        var band = Controls.New(name, look, face).InWide(Flat.Middle, 0, 109, 1240, 148).InTall(Flat.Middle, 0, 195, 900, 148);
+        var band = Controls.New(name, look, face).InWide(Flat.Middle, 0, 109, 1240, 148).InTall(Flat.Middle, 0, 195, TallBandWidth, 148);
         band.Active = false;
         return band;
     }

@@ -104,7 +104,7 @@ public static class TopBarTemplate
         var button = style.IconButton("LockedQuests", "lock");
         var bubble = Controls.New("Tooltip", style.Looks.Tooltip, new() { Value = 0.5f }).At(Flat.Bottom, 0, -76, 300, 60);
         button.Add(new GameScreenButtonTooltip(button.Get<Button>()!, bubble.Get<ControlSkin>()!));
-        return button.With(bubble);
+        return button.With(Flat.New("Zoomed", new Zoomed()).Filling().With(bubble));
     }
 
     static SceneObject AdsRemoval(Style style)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>The toast of the quests. In a wide window it stands on the left: in the middle it would cover the dealer's score.</summary>
+/// <summary>The toast of the quests. It keeps clear of the dealer's score, the table's banners and the no-ads button.</summary>
 static class QuestTooltipTemplate
 {
     const float Height = 50;
@@ -15,7 +15,7 @@ static class QuestTooltipTemplate
         var body = Controls.New("QuestToast", QuestArt.Toast, behaviour: new CanvasGroup()).At(Flat.Left, 0, 0, 380, Height).With(
             Controls.New("Tick", QuestArt.Tick).At(Flat.Left, (Height - TickSize) / 2, 0, TickSize, TickSize),
             Flat.New("Inside", new Mask()).Filling(right: Height / 4).With(Flat.New("QuestMessage", message).At(Flat.Left, Height + 2, 0, 0, Height)));
-        var toast = Flat.New("QuestTooltip").InWide(Flat.TopLeft, 28, -104, 700, Height).InTall(Flat.Top, 0, -208, 844, 68);
+        var toast = Flat.New("QuestTooltip").InWide(Flat.TopRight, -28, -104, 600, Height).InTall(Flat.TopLeft, 28, -208, 738, 68);
         toast.Add(new QuestTooltip
         {
             rect = body.Place(),
