@@ -52,7 +52,8 @@ public sealed class ChipTrayTests : IDisposable
     {
         GameHost.Current.TableConfig = new RegularGameTableConfig { MinDenomination = least, MaxDenomination = long.MaxValue };
         var tray = NewTray(new ChipSet("All", [.. pieces.Chips.DynamicChips.Select(Numbered)]).ArrangedFrom(least), credit: 0);
-        Assert.All(tray.ChipValues.Index().Where(chip => chip.Item >= least), chip => Assert.Equal($"{chip.Index}", tray.CreateChip(chip.Item).Name));
+        var offered = tray.ChipValues.Index().Where(chip => chip.Item >= least);
+        Assert.All(offered, chip => Assert.Equal($"{chip.Index}", tray.CreateChip(chip.Item).Name));
     }
 
     [Fact]
