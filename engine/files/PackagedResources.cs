@@ -21,9 +21,9 @@ public sealed class PackagedResources
 
     public string Folder { get; }
 
-    public string? Text(string name) => PathOf(name) is { } path ? File.ReadAllText(path) : null;
+    public string? Text(string name) => PathOf(name) is { } path ? SharedFile.ReadText(path) : null;
 
-    public byte[]? Bytes(string name) => PathOf(name) is { } path ? File.ReadAllBytes(path) : null;
+    public byte[]? Bytes(string name) => PathOf(name) is { } path ? SharedFile.ReadBytes(path) : null;
 
     /// <summary>
     /// The shared asset of that name and type: one that was added, or a packaged JSON file. Everybody gets the same object, so

@@ -6,13 +6,16 @@ public sealed class UnsavedChanges
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(10);
 
     readonly RunningGame game;
-    readonly Dictionary<string, Action> waiting = [];
+    readonly Dictionary<string, (Action Write, bool IsProgress)> waiting = [];
     TimeSpan nextTry;
 
     internal UnsavedChanges(RunningGame game) => this.game = game;
 
+    bool ProgressWaits => waiting.Values.Any(static change => change.IsProgress);
+
     /// <summary>Writes now, or else as soon as it can be done. A later change of the same name takes this one's place.</summary>
-    public void Save(string name, Action write)
+    /// <param name="isProgress">False for what the player would not miss: no purchase waits for it to be written.</param>
+    public void Save(string name, Action write, bool isProgress = true)
     {
         try
         {
@@ -21,17 +24,19 @@ public sealed class UnsavedChanges
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            if (waiting.Count == 0) game.Journal.Error($"Progress cannot be kept until there is room for it: {error.Message}");
-            waiting[name] = write;
-            nextTry = game.Clock.SinceStart + Rest;
+            if (isProgress && !ProgressWaits) game.Journal.Error($"Progress cannot be kept just now: {error.Message}");
+            else if (waiting.Count == 0) game.Journal.Warning($"A record cannot be kept just now: {error.Message}");
+            if (waiting.Count == 0) nextTry = game.Clock.SinceStart + Rest;
+            waiting[name] = (write, isProgress);
         }
     }
 
-    /// <summary>False when something is still not written.</summary>
+    /// <summary>False when some progress is still not written.</summary>
     internal bool TryAgain()
     {
-        foreach (var (name, write) in waiting.ToArray()) Save(name, write);
-        return waiting.Count == 0;
+        nextTry = game.Clock.SinceStart + Rest;
+        foreach (var (name, (write, isProgress)) in waiting.ToArray()) Save(name, write, isProgress);
+        return !ProgressWaits;
     }
 
     internal void TryAgainWhenDue()

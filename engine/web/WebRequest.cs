@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>One question to a server and its answer, held in memory. Headers and body travel exactly as they are set.</summary>
 public sealed class WebRequest(string address, string verb = "GET")
 {
+    public const int UsualLongestAnswer = 64 << 20;
+
     long receivedBytes;
     long expectedBytes;
     WebAnswer? answer;
@@ -19,7 +21,7 @@ public sealed class WebRequest(string address, string verb = "GET")
     public TimeSpan? TimeLimit { get; set; }
 
     /// <summary>In bytes. A longer answer counts as a broken line, before it fills the memory.</summary>
-    public int LongestAnswer { get; set; } = 64 << 20;
+    public int LongestAnswer { get; set; } = UsualLongestAnswer;
 
     public bool IsDone => answer != null;
 

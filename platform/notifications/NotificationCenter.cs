@@ -122,7 +122,7 @@ public sealed class NotificationCenter : Component
         if (due.FireTime >= awakeSince) Received?.Invoke(due);
     }
 
-    void Save() => Game.Files.Unsaved.Save(file, () => SafeFile.WriteText(file, JsonConvert.SerializeObject(kept)));
+    void Save() => Game.Files.Unsaved.Save(file, () => SafeFile.WriteText(file, JsonConvert.SerializeObject(kept)), isProgress: false);
 
     sealed class Kept
     {

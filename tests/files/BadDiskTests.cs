@@ -72,6 +72,24 @@ public sealed class BadDiskTests : IDisposable
     }
 
     [Fact]
+    public void A_full_disk_gives_no_second_gift_and_the_wait_is_written_later()
+    {
+        var full = true;
+        using var game = Start(path => Fail(when: full && path.Contains("LastFreeChips")));
+        Undisturbed.Begin(game.Game);
+        game.Run(seconds: 10);
+        BlackjackApplication.Navigation.Push<AddCoinsScreen>();
+        game.Play("tap FreeChips\nwait 2.5");
+        BlackjackApplication.Navigation.Push<AddCoinsScreen>();
+        game.Play("wait 1\nexpect TimeLeft 09:56");
+        Assert.True(game.Game.SaveNow(), "No purchase has to wait for such a record.");
+
+        full = false;
+        game.Run(seconds: 11);
+        Assert.NotEqual(DateTime.MinValue, SimpleStorage.Instance.Load("LastFreeChipsGotTime", DateTime.MinValue));
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_written_still_gives_its_progress()
     {
         using var game = Start(path => Fail(when: path == home.Data));

@@ -34,11 +34,12 @@ public sealed class FileDownloaderTests
     [Theory]
     [InlineData("whole.gz", 200, "unpacked")]
     [InlineData("broken.gz", 200, null)]
+    [InlineData("endless.gz", 200, null)]
     [InlineData("missing", 404, null)]
     [InlineData("unreachable", 0, null)]
     public void What_could_not_be_fetched_whole_leaves_nothing_behind_and_can_be_tried_again(string name, int code, string? content)
     {
-        var packed = Pack("unpacked");
+        var packed = Pack(name == "endless.gz" ? new string(' ', WebRequest.UsualLongestAnswer + 1) : "unpacked");
         var server = new FakeServer(address => (code, address.Contains("broken") ? packed[..^12] : packed));
         using var game = HeadlessGame.Start(setup => setup with { WebHandler = server });
         for (var attempt = 1; attempt <= 2; attempt++)

@@ -12,6 +12,9 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
 {
     const string LastTimeKey = "LastFreeChipsGotTime";
 
+    // Read only once: while the disk is full, the file would allow one gift after the other.
+    static readonly PerGame<DateTime> lastTime = new(() => SimpleStorage.Instance.Load(LastTimeKey, DateTime.MinValue));
+
     public required IShowsText messageLabel;
     public required SceneObject adButton;
     public required SceneObject freeButton;
@@ -23,10 +26,9 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
     long adChipsAmount;
     long freeChipsAmount;
     int timerValue;
-    DateTime lastTime;
     (bool Video, long SecondsLeft)? shown;
 
-    TimeSpan TimeLeft => TimeSpan.FromSeconds(timerValue) - (Game.Clock.UtcNow - lastTime);
+    TimeSpan TimeLeft => TimeSpan.FromSeconds(timerValue) - (Game.Clock.UtcNow - lastTime.Value);
 
     public void OnClickGetAdChips()
     {
@@ -39,7 +41,8 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
         if (TimeLeft <= TimeSpan.Zero)
         {
             BlackjackApplication.Instance.AddChips(freeChipsAmount, RewardOption.None, visualize: true);
-            SimpleStorage.Instance.Save(LastTimeKey, lastTime = Game.Clock.UtcNow);
+            lastTime.Value = Game.Clock.UtcNow;
+            Game.Files.Unsaved.Save(LastTimeKey, static () => SimpleStorage.Instance.Save(LastTimeKey, lastTime.Value), isProgress: false);
             Log.Info("[Blackjack][Ads] Add free coins without an Ad.");
         }
 
@@ -55,7 +58,6 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
         timerValue = BlackjackConfig.TimerForCoinsWithoutAds;
         adChipsAmount = BlackjackConfig.AmountOfCoinsPerVideo;
         freeChipsAmount = BlackjackConfig.AmountOfCoinsWithoutAds;
-        lastTime = SimpleStorage.Instance.Load(LastTimeKey, DateTime.MinValue);
         adButtonLabel.Text = Localization.Mask.AddCoinsScreenButtonGetChips.With(adChipsAmount.GetDelimiterFormattedNumber());
         freeButtonLabel.Text = Localization.Mask.AddCoinsScreenButtonGetChips.With(freeChipsAmount.GetDelimiterFormattedNumber());
         OnUpdate();

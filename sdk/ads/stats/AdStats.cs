@@ -141,18 +141,8 @@ public sealed partial class AdStats
 
     static string PathOf(string file) => Path.Combine(RunningGame.Current.Files.DataFolder, "AdStats", file);
 
-    static void Save(string path, object record)
-    {
-        try
-        {
-            JSON.SerializeToFile(path, record);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            // A full disk must stop neither a round nor an ad. The next change writes the whole record again.
-            RunningGame.Current.Journal.Exception(error);
-        }
-    }
+    static void Save(string path, object record) =>
+        RunningGame.Current.Files.Unsaved.Save(path, () => JSON.SerializeToFile(path, record), isProgress: false);
 
     void SaveDayAndSession()
     {

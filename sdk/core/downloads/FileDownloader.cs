@@ -158,7 +158,12 @@ public sealed class FileDownloader : IFileDownloader
     {
         using var source = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
         using var unpacked = new MemoryStream();
-        source.CopyTo(unpacked);
+        var piece = new byte[1 << 16];
+        for (int count; (count = source.Read(piece)) > 0; unpacked.Write(piece, 0, count))
+        {
+            // A small download can unpack to a thousand times its size.
+            if (unpacked.Length + count > WebRequest.UsualLongestAnswer) throw new InvalidDataException("The packed file is too large.");
+        }
 
         // The stream takes a file that was cut off for a short one; the true length stands at the end.
         var length = BinaryPrimitives.ReadUInt32LittleEndian(packed.AsSpan()[^4..]);
