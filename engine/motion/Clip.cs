@@ -57,14 +57,6 @@ public sealed class Clip
         calls.Insert(index < 0 ? calls.Count : index, new ClipCall(time, method, argument));
         return this;
     }
-
-    /// <summary>Puts an object as it is at this time; what the clip does not animate stays as it is.</summary>
-    public void Pose(SceneObject thing, float time)
-    {
-        var posed = new PosedObject(thing);
-        foreach (var track in tracks) track.Find(posed)?.Take(time, 1);
-        posed.Apply();
-    }
 }
 
 readonly record struct ClipCall(float Time, string Method, object? Argument);

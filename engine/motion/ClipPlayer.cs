@@ -26,17 +26,10 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>Plays the first clip whenever the object is switched on.</summary>
     public bool PlayAutomatically { get; set; } = true;
 
-    public bool IsPlaying => playing != null;
-
     public IReadOnlyDictionary<string, PlayedClip> Clips => clips;
 
     /// <summary>Adds a clip under its own name, unless there is one of that name.</summary>
     public void Add(Clip clip) => clips.TryAdd(clip.Name, new PlayedClip(clip));
-
-    public bool Has(string clip) => clips.ContainsKey(clip);
-
-    /// <summary>In seconds; 0 without such a clip.</summary>
-    public float LengthOf(string clip) => clips.TryGetValue(clip, out var known) ? known.Length : 0;
 
     /// <summary>Plays from the start, instead of whatever played; false without such a clip.</summary>
     public bool Play(string clip)

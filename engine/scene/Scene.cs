@@ -13,8 +13,6 @@ public sealed class Scene
 
     public string Name { get; }
 
-    public bool IsLoaded { get; internal set; }
-
     public IReadOnlyList<SceneObject> Roots => roots;
 
     internal LifeCallbacks Callbacks { get; }

@@ -11,7 +11,7 @@ public sealed class Scenes
     {
         this.game = game;
         Callbacks = new LifeCallbacks(game);
-        First = new Scene("First", Callbacks) { IsLoaded = true };
+        First = new Scene("First", Callbacks);
         Active = First;
         loaded.Add(First);
     }
@@ -53,7 +53,6 @@ public sealed class Scenes
         }
 
         await game.Clock.NextFrame();
-        scene.IsLoaded = true;
         return scene;
     }
 
@@ -65,7 +64,6 @@ public sealed class Scenes
         foreach (var root in scene.Roots.ToArray()) root.Destroy();
         if (Active == scene) Active = First;
         loaded.Remove(scene);
-        scene.IsLoaded = false;
         await game.Clock.NextFrame();
     }
 

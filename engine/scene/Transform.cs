@@ -102,8 +102,6 @@ public class Transform : IPlaced
         }
     }
 
-    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
-
     /// <summary>The place among the living children of the parent.</summary>
     public int SiblingIndex
     {

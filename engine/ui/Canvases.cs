@@ -65,15 +65,6 @@ public sealed class Canvases
         foreach (ref readonly var element in walk.Elements) Draw(element);
     }
 
-    /// <summary>Lays out one element and what is below it, everything anew.</summary>
-    internal void LayOut(SceneObject top)
-    {
-        walk.Layouts.Clear();
-        walk.CollectLayouts(top);
-        foreach (var layout in walk.Layouts) layout.Forget();
-        RunLayouts();
-    }
-
     /// <summary>Brings the order of what can be touched up to date with what the game did since the last layout.</summary>
     internal void Refresh() => walk.CollectElements();
 

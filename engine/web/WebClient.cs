@@ -67,7 +67,7 @@ public sealed class WebClient : IDisposable
             using var message = Write(request, address);
             using var response = await server.SendAsync(message, stop);
             code = (int)response.StatusCode;
-            return new WebAnswer(code, await Receive(request, response.Content, stop), response.Headers, response.Content.Headers);
+            return new WebAnswer(code, await Receive(request, response.Content, stop));
         }
         catch (Exception error)
         {

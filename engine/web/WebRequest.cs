@@ -48,12 +48,6 @@ public sealed class WebRequest(string address, string verb = "GET")
     /// <summary>Why no answer came.</summary>
     public string? Error => answer?.Error;
 
-    public string? ResponseHeader(string name)
-    {
-        if (answer?.Headers?.TryGetValues(name, out var values) == true) return string.Join(", ", values);
-        return answer?.ContentHeaders?.TryGetValues(name, out values) == true ? string.Join(", ", values) : null;
-    }
-
     /// <summary>
     /// Ends when the request is done, however it went: look at <see cref="Result"/>. Only calling it off with
     /// <paramref name="cancel"/> throws.

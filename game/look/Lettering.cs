@@ -11,8 +11,6 @@ sealed class Lettering(Style style)
 
     public TextRole Words => style.Body;
 
-    public TextRole StrongWords => style.Heading;
-
     public TextRole Numbers => style.Number;
 
     public TextRole StrongNumbers => style.Level;

@@ -44,7 +44,6 @@ public static class Theme
         var sans = new FontFamily(numbers) { Bold = strongNumbers };
 
         style.Button = new(serif, 34, style.Text);
-        style.Prompt = new(serif, 54, style.Text);
         style.Title = new(serif, 46, style.Text);
         style.PopupTitle = new(serif, 40, style.Text);
         style.Heading = new(strongSerif, 30, style.Text);

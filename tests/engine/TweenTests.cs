@@ -60,7 +60,7 @@ public sealed class TweenTests : IDisposable
             .Append(new Sequence(chip).Call(() => log.Add("inner")).Append(chip.MoveLocalX(2, seconds: 0)))
             .Call(() => log.Add($"then at {chip.Transform.LocalPosition.X}"))
             .Append(chip.MoveLocalY(1, seconds: 0.1f).Then(() => log.Add("short")))
-            .Join(chip.MoveLocalZ(1, seconds: 0.2f).After(0.1).Started(() => log.Add("joined")))
+            .Join(chip.MoveLocalX(1, seconds: 0.2f).After(0.1).Started(() => log.Add("joined")))
             .Call(() => log.Add("last"))
             .Then(() => log.Add("end"));
         game.Frame();

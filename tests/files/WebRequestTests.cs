@@ -41,7 +41,6 @@ public sealed class WebRequestTests
 
         Assert.True(request.IsDone);
         Assert.Equal("POST application/json ab 010203", shop.LastQuestion);
-        Assert.Equal("7", request.ResponseHeader("x-server"));
     }
 
     [Fact]
@@ -84,7 +83,6 @@ public sealed class WebRequestTests
 
             return new HttpResponseMessage((HttpStatusCode)int.Parse(request.RequestUri.AbsolutePath[1..]))
             {
-                Headers = { { "X-Server", "7" } },
                 Content = new StringContent("hello"),
             };
         }

@@ -42,7 +42,7 @@ public sealed class ListTests : IDisposable
         var removed = pages.RemoveAllPages();
         Assert.Equal((10, 0, 0), (removed.Count, pages.PageCount, pages.CurrentPage));
 
-        foreach (var page in removed.Take(5)) pages.AddPage(page);
+        foreach (var page in removed.Take(5)) content.Add(page);
         pages.GoToPage(4);
         display.Headless.Run(1);
         Assert.Equal((2, 150f), (pages.CurrentPage, pages.Distance.X));
@@ -53,7 +53,7 @@ public sealed class ListTests : IDisposable
     {
         content.Find("Page0")!.Destroy();
         content.Find("Page1")!.Active = false;
-        content.Get<HorizontalLayout>()!.RebuildNow();
+        display.Headless.Frame();
         Assert.Equal(0, content.Find("Page2")!.Place().LocalPosition.X, 0.01);
         Assert.Equal(8, pages.PageCount);
     }

@@ -50,9 +50,6 @@ public sealed partial class Style
 
     public float ToastHeight { get; set; } = 80;
 
-    /// <summary>From a tooltip to the control that it explains.</summary>
-    public float TooltipGap { get; set; } = 12;
-
     public float PopupWidth { get; set; } = 600;
 
     /// <summary>From the edges of a sheet to what stands on it.</summary>

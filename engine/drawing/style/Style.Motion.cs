@@ -7,11 +7,6 @@ public sealed partial class Style
 {
     public float BackdropComes { get; set; } = 0.25f;
 
-    public float BackdropGoes { get; set; } = 0.16f;
-
-    /// <summary>The table's own controls make room for a screen.</summary>
-    public float TableControlsGo { get; set; } = 0.12f;
-
     public float PopupFadesIn { get; set; } = 0.16f;
 
     public float PopupGrows { get; set; } = 0.24f;
@@ -26,9 +21,6 @@ public sealed partial class Style
     public float PageComes { get; set; } = 0.22f;
 
     public float PageGoes { get; set; } = 0.12f;
-
-    /// <summary>How far from its place a new page starts.</summary>
-    public float PageWay { get; set; } = 48;
 
     public float TileComes { get; set; } = 0.26f;
 
@@ -49,10 +41,6 @@ public sealed partial class Style
 
     public float TooltipComes { get; set; } = 0.14f;
 
-    public float TooltipGoes { get; set; } = 0.1f;
-
-    public float TooltipWay { get; set; } = 6;
-
     public float HoverFades { get; set; } = 0.12f;
 
     public float PressFades { get; set; } = 0.06f;
@@ -60,8 +48,6 @@ public sealed partial class Style
     public float ReleaseFades { get; set; } = 0.14f;
 
     public float SwitchMoves { get; set; } = 0.18f;
-
-    public float TabMoves { get; set; } = 0.2f;
 
     /// <summary>One turn of the waiting ring.</summary>
     public float WaitingTurn { get; set; } = 1;

@@ -5,9 +5,6 @@ public sealed partial class Style
     /// <summary>Labels on buttons.</summary>
     public TextRole Button { get; set; }
 
-    /// <summary>What the player is asked to do, over the table.</summary>
-    public TextRole Prompt { get; set; }
-
     /// <summary>The name of a sheet.</summary>
     public TextRole Title { get; set; }
 

@@ -32,12 +32,6 @@ public static class TransformTweens
         return Tweens.Value(thing, () => hold.Transform.LocalPosition.Y, to, seconds, ease, y => hold.Move(new(0, y, 0))).Holding(hold);
     }
 
-    public static Tween<float> MoveLocalZ(this IPlaced thing, float to, float seconds, Ease ease = default)
-    {
-        var hold = new TransformHold(thing.Transform, TransformParts.Z);
-        return Tweens.Value(thing, () => hold.Transform.LocalPosition.Z, to, seconds, ease, z => hold.Move(new(0, 0, z))).Holding(hold);
-    }
-
     public static Tween<Quaternion> TurnLocal(this IPlaced thing, Quaternion to, float seconds, Ease ease = default)
     {
         var hold = new TransformHold(thing.Transform, TransformParts.Turn);

@@ -19,8 +19,6 @@ public sealed class PageView : ScrollView
         Vertical = false;
     }
 
-    public event Action<int>? PageChanged;
-
     /// <summary>The current page stands in the middle; else at the left, and the last pages stay together.</summary>
     public bool Centered { get; set; }
 
@@ -75,8 +73,6 @@ public sealed class PageView : ScrollView
     public void GoToNextPage() => GoToPage(CurrentPage + 1);
 
     public void GoToPreviousPage() => GoToPage(CurrentPage - 1);
-
-    public void AddPage(SceneObject added) => Content.Object.Add(added);
 
     /// <summary>Takes all pages out, hidden ones too, and hands them back.</summary>
     public List<SceneObject> RemoveAllPages()

@@ -57,8 +57,6 @@ public class TextInput : Selectable
         }
     }
 
-    public void SetTextWithoutNotify(string value) => Set(value, notify: false);
-
     protected override void OnEnabled()
     {
         base.OnEnabled();

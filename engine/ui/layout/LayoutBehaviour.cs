@@ -8,9 +8,6 @@ public abstract class LayoutBehaviour : Component
 {
     protected FlatTransform Place => Object.Place();
 
-    /// <summary>Lays this element and everything below it out at once, and puts back what was moved by hand.</summary>
-    public void RebuildNow() => Game.Canvases.LayOut(Object);
-
     /// <summary>Adds up what its children want; they have done so before.</summary>
     internal abstract void Measure(Axis axis);
 
