@@ -9,7 +9,7 @@ static class Help
         """;
 
     public static string ForTesters => $"""
-        After each semicolon stands what holds without the argument. "true" can be left out.
+        After each semicolon stands what holds without the argument. One with [false] means yes when it stands alone.
 
         {string.Join("\n\n", Groups.Select(static group => $"{group.Key}\n{Lines(group)}"))}
         """;
@@ -20,5 +20,5 @@ static class Help
     static string Lines(IEnumerable<LaunchOption> options) =>
         string.Join('\n', options.Select(static option => Line(option.Usage, option.Meaning)));
 
-    static string Line(string usage, string meaning) => $"  {usage,-30} {meaning}";
+    static string Line(string usage, string meaning) => $"  {usage,-34} {meaning}";
 }

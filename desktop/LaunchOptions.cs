@@ -21,7 +21,7 @@ static class LaunchOptions
         new("Testing", $"{Cards} A,10,K,9", $"the first cards, with {Debug} or {Script}; as shuffled"),
         new("Testing", "--getsnapshot", "offers the player's data to anybody on the network, on port 8080; nothing listens"),
         new("Testing", "--setsnapshot ADDRESS", "takes the player's data from a server that has such a snapshot unpacked; as saved"),
-        new("Testing", "--telemetry_config JSON", "how often performance is reported, as LaunchConfig.cs names it; about once a minute"),
+        new("Testing", "--telemetry_config JSON", "how often performance is reported, with the members of the class LaunchConfig; about once a minute"),
 
         new("Ads", AdsExample, "the game's own server sends ads of every kind, and often; best with a new player's folder; off"),
         new("Ads", "--adlogs 1", "the mediation logs what it does, from now on; off"),
@@ -36,8 +36,25 @@ static class LaunchOptions
         new("Servers", "--idfv ID", "tells servers this id of the device; the system's"),
     ];
 
-    public static IEnumerable<LaunchOption> All =>
-        Own.Concat(Answers.All.Select(static one => new LaunchOption(one.Service, one.Answer.Argument, one.Answer.Meaning)));
+    // The stand-ins by what a tester looks for. Those that are not named here tell of the device.
+    static readonly (string Group, string[] StandIns)[] Topics =
+    [
+        ("Ads", [nameof(AdMarket), nameof(AmazonAds), nameof(MaxSdk)]),
+        ("Servers", [nameof(OwnServer)]),
+        ("Store, dialogs and support", [nameof(StoreBilling), nameof(SystemDialogs), nameof(ZendeskMain)]),
+        ("Notifications", [nameof(NotificationPermission), nameof(NotificationManager), nameof(PushToken)]),
+        ("Age and consent", [nameof(AgeVerificationBridge), nameof(AgeVerificationGateNative), nameof(GoogleCMPPlugin)]),
+        ("Analytics and ids", [nameof(Adjust), nameof(FirebaseAnalytics), nameof(AdvertisingId), nameof(AppSetId)]),
+        ("The install", [nameof(InstallData), nameof(InstallSource), nameof(InstalledApps), nameof(PackageManager), nameof(ProgramFolder)]),
+        ("Performance", [nameof(Battery), nameof(MachineMemory), nameof(Processor), nameof(ThermalSensor)]),
+        ("Performance", [nameof(ProcessAge), nameof(ResumeWatch), nameof(ScreenRefresh)]),
+    ];
+
+    public static IEnumerable<LaunchOption> All => Own.Concat(
+        from one in Answers.All
+        let topic = Array.FindIndex(Topics, topic => topic.StandIns.Contains(one.Service))
+        orderby topic < 0, topic
+        select new LaunchOption(topic < 0 ? "The device" : Topics[topic].Group, $"{one.Answer.Argument} {one.Answer.Form}", one.Answer.Meaning));
 
     /// <exception cref="ArgumentException">One of them means nothing to the game, or is not for players.</exception>
     public static void Check(string[] arguments)

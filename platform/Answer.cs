@@ -24,6 +24,14 @@ public sealed class Answer<T> : IAnswer
 
     public string Argument => "--" + name;
 
+    public string Form => (Nullable.GetUnderlyingType(typeof(T)) ?? typeof(T)) switch
+    {
+        { IsEnum: true } => "CHOICE",
+        var type when type == typeof(bool) => "[false]",
+        { IsPrimitive: true } => "NUMBER",
+        _ => "TEXT",
+    };
+
     public string Meaning { get; }
 
     public T Value

@@ -6,5 +6,8 @@ public interface IAnswer
     /// <summary>The launch argument that chooses it, such as "--locale".</summary>
     string Argument { get; }
 
+    /// <summary>What follows the argument, such as "NUMBER".</summary>
+    string Form { get; }
+
     string Meaning { get; }
 }

@@ -56,7 +56,7 @@ public sealed class WebClient : IDisposable
     async Task<WebAnswer> Ask(WebRequest request, CancellationToken stop)
     {
         if (server == null) return WebAnswer.Failed("A game on a stepped clock has no network: give its set-up a WebHandler.");
-        if (!Uri.TryCreate(request.Address, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
+        if (WebAddress.Parse(request.Address) is not { } address)
         {
             return WebAnswer.Failed($"\"{request.Address}\" is no http or https address.");
         }

@@ -30,7 +30,7 @@ public static class AgeVerificationLiveOpsInitShim
 
     static void Seed()
     {
-        var cached = JsonConvert.DeserializeObject<Dictionary<string, string>>(Game.Settings.GetText(CacheSetting));
+        var cached = JSON.Deserialize<Dictionary<string, string>>(Game.Settings.GetText(CacheSetting));
         if (cached is not { Count: > 0 }) return;
         var attributes = StoredAttributes();
         foreach (var (name, value) in cached) attributes[name] = value;
@@ -42,8 +42,7 @@ public static class AgeVerificationLiveOpsInitShim
         try
         {
             // Texts that look like dates go back as they came.
-            var asWritten = new JsonSerializerSettings { DateParseHandling = DateParseHandling.None };
-            return JsonConvert.DeserializeObject<JToken>(Game.Settings.GetText(AttributesSetting), asWritten) as JObject ?? [];
+            return JSON.Deserialize<JToken>(Game.Settings.GetText(AttributesSetting)) as JObject ?? [];
         }
         catch (JsonException)
         {

@@ -1,3 +1,4 @@
+using Engine;
 using KestRune;
 using Kestrune.Logging;
 
@@ -18,7 +19,7 @@ static class AllocationIntake
     public static async Task<QuestAllocation?> Download(string url)
     {
         // The downloader hands a path on this machine back as it is, and the player's files are none of the server's business.
-        if (!url.StartsWith("https://", StringComparison.OrdinalIgnoreCase) && !url.StartsWith("http://", StringComparison.OrdinalIgnoreCase))
+        if (!WebAddress.IsOne(url))
         {
             Log.Error($"[BJ-QUESTS] The quests are not fetched from \"{url}\": the server has to name a web address.");
             return null;

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using Engine;
 using KestRune;
 using Kestrune.Ads.Proxy;
@@ -11,13 +10,10 @@ static class ServedAddresses
 {
     static readonly PerGame<HashSet<string>> discarded = new(() => []);
 
-    public static bool IsOnTheWeb([NotNullWhen(true)] string? url) =>
-        Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
-
     /// <summary>A file in the download cache, or none. The downloader itself would hand back a local path as it is.</summary>
     public static async Task<string?> DownloadServedFile(this IProxy proxy, string? url)
     {
-        if (IsOnTheWeb(url)) return await proxy.DownloadFile(OwnServer.InPlaceOf(url));
+        if (WebAddress.IsOne(url)) return await proxy.DownloadFile(OwnServer.InPlaceOf(url));
         return url?.StartsWith("resources://", StringComparison.Ordinal) == true ? await proxy.DownloadFile(url) : null;
     }
 

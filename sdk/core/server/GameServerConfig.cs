@@ -81,7 +81,7 @@ public sealed partial class GameServerConfig : IAssetCallbacks
     {
         if (string.IsNullOrEmpty(AppId)) return LogFailure("AppId is not set", "correct app id");
         if (!Uuid().IsMatch(AppId)) return LogFailure("AppId does not match uuid format", "correct app id");
-        return IsWebAddress(ServerUrl) || LogFailure($"Invalid server url \"{ServerUrl}\"", "correct server url");
+        return WebAddress.IsOne(ServerUrl) || LogFailure($"Invalid server url \"{ServerUrl}\"", "correct server url");
     }
 
     public void OnBeforeSerialize()
@@ -138,7 +138,6 @@ public sealed partial class GameServerConfig : IAssetCallbacks
     }
 
     // A plain path counts as an absolute address on some systems.
-    static bool IsWebAddress(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 
     // A UUID anywhere in the text will do.
     [GeneratedRegex("[0-9A-F]{8}-[0-9A-F]{4}-[0-9A-F]{4}-[0-9A-F]{4}-[0-9A-F]{12}", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace KestRune.LiveOps;
 
 /// <summary>Moves all later calls to the server that the first answer names.</summary>
@@ -6,7 +8,7 @@ public sealed class InitResponseHostUrlOverrider(IHttpClient client, ILiveOpsLog
     public void Distribute(InitResponseWithRequest response)
     {
         if (response.InitResponse.DebugResponse?.BaseHostOverride is not { Length: > 0 } host) return;
-        if (Uri.TryCreate(host, UriKind.Absolute, out var url) && url.Scheme is "http" or "https") client.Url = url;
+        if (WebAddress.Parse(host) is { } url) client.Url = url;
         else logger.LogError($"[KRNLiveOps] base_host_override \"{host}\" is no http or https address and is ignored.");
     }
 }

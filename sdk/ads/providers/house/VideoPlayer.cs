@@ -23,7 +23,7 @@ public sealed class VideoPlayer(AdManager adManager)
         };
         videoCanvas.Clicked += () =>
         {
-            if (ServedAddresses.IsOnTheWeb(redirectUrl)) game.Device.OpenAddress(redirectUrl);
+            if (WebAddress.IsOne(redirectUrl)) game.Device.OpenAddress(redirectUrl);
             onClickedCallback();
         };
         videoCanvas.Errored += message =>

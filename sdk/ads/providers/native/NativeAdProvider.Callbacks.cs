@@ -8,8 +8,7 @@ namespace Kestrune.Ads;
 public abstract partial class NativeAdProvider
 {
     protected static Payload ReadPayload(string json) =>
-        JsonConvert.DeserializeObject<Payload>(json, new JsonSerializerSettings { DateParseHandling = DateParseHandling.None })
-        ?? throw new JsonException("An adapter's callback is empty.");
+        JSON.Deserialize<Payload>(json) ?? throw new JsonException("An adapter's callback is empty.");
 
     protected virtual void ProcessCallback(string json)
     {
