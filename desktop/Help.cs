@@ -9,7 +9,7 @@ static class Help
         """;
 
     public static string ForTesters => $"""
-        After each semicolon stands what holds without the argument. One with [false] means yes when it stands alone.
+        After each semicolon stands what holds without the argument. [BOOL] is true or false; left out, it is true.
 
         {string.Join("\n\n", Groups.Select(static group => $"{group.Key}\n{Lines(group)}"))}
         """;

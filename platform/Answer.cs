@@ -27,7 +27,7 @@ public sealed class Answer<T> : IAnswer
     public string Form => (Nullable.GetUnderlyingType(typeof(T)) ?? typeof(T)) switch
     {
         { IsEnum: true } => "CHOICE",
-        var type when type == typeof(bool) => "[false]",
+        var type when type == typeof(bool) => "[BOOL]",
         { IsPrimitive: true } => "NUMBER",
         _ => "TEXT",
     };

@@ -35,7 +35,7 @@ sealed class CanvasWalk
         }
     }
 
-    public void CollectLayouts(SceneObject from)
+    void CollectLayouts(SceneObject from)
     {
         if (!from.Active || from.Destroyed) return;
 

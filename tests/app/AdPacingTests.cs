@@ -35,7 +35,7 @@ public sealed class AdPacingTests
 
         Assert.Equal([true, false], answers);
         Assert.Equal((true, true, 0), (Ads.FirstAdShown, Ads.HasCachedRewardedVideo, Ads.Stats.InterstitialShowCount));
-        Assert.DoesNotContain(game.Headless.Lines, line => line.Kind != JournalKind.Info);
+        Assert.Empty(game.Headless.Complaints());
     }
 
     [Fact]
@@ -183,7 +183,7 @@ public sealed class AdPacingTests
         game.Run(seconds: 20);
         var slots = Ads.InterstitialAdSlotLoaders.Concat(Ads.RewardedVideoAdSlotLoaders).Cast<AdSlotLoader>();
         Assert.All(slots, slot => Assert.True(slot.IsLoaded, slot.Name));
-        Assert.DoesNotContain(game.Headless.Lines, line => line.Kind != JournalKind.Info);
+        Assert.Empty(game.Headless.Complaints());
     }
 
     static PlayedGame WithPlacements(params string[] placements) => new(prepare: game =>

@@ -133,5 +133,5 @@ public sealed class MessagesInTheGameTests
     static string Message(int id, string key, string value) => $$$$"""{"notification_id":{{{{id}}}},"data":{"a":{"{{{{key}}}}":"{{{{value}}}}"}}}""";
 
     static void ExpectNoErrors(PlayedGame game) =>
-        Assert.DoesNotContain(game.Headless.Lines, static line => line.Kind is JournalKind.Error or JournalKind.Exception);
+        Assert.Empty(game.Headless.Errors());
 }

@@ -29,7 +29,7 @@ sealed class ChallengePlayer : IDisposable
 
     public static DateTime Today => DailyChallengeManager.Today;
 
-    public IEnumerable<string> Errors => Played.Headless.Lines.Where(static line => line.Kind >= JournalKind.Error).Select(static line => line.Text);
+    public IEnumerable<string> Errors => Played.Headless.Errors();
 
     /// <summary>What the chart says to the cards that lie on the table.</summary>
     public static Answer RightAnswer(RunningGame game)

@@ -74,11 +74,13 @@ public sealed class BadDiskTests : IDisposable
     [Fact]
     public void A_full_disk_gives_no_second_gift_and_the_wait_is_written_later()
     {
-        var full = true;
+        var full = false;
         using var game = Start(path => Fail(when: full && path.Contains("LastFreeChips")));
         Undisturbed.Begin(game.Game);
         game.Run(seconds: 10);
         BlackjackApplication.Navigation.Push<AddCoinsScreen>();
+        game.Run(seconds: 1);
+        full = true;
         game.Play("tap FreeChips\nwait 2.5");
         BlackjackApplication.Navigation.Push<AddCoinsScreen>();
         game.Play("wait 1\nexpect TimeLeft 09:56");

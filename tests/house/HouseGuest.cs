@@ -19,8 +19,6 @@ static class HouseGuest
             new SavedRecords().Save(PlayerProfile.ProfileKey, new PlayerData { Level = level });
         });
 
-    public static void Play(this PlayedGame game, params string[] steps) => game.Headless.Play(string.Join('\n', steps));
-
     /// <summary>The names of the open screens, the table's first.</summary>
     public static string Screens(this PlayedGame game) => string.Join(' ', game.Navigation.Stack.Select(static screen => screen.Name));
 
@@ -38,6 +36,6 @@ static class HouseGuest
     {
         Assert.Equal("GameScreen", game.Screens());
         Assert.True(game.Navigation.InputEnabled);
-        Assert.DoesNotContain(game.Headless.Lines, static line => line.Kind is JournalKind.Error or JournalKind.Exception);
+        Assert.Empty(game.Headless.Errors());
     }
 }

@@ -24,7 +24,7 @@ public sealed class DeveloperScreensTests : IDisposable
 
     RunningGame Running => game.Headless.Game;
 
-    IEnumerable<string> Errors => game.Headless.Lines.Where(static line => line.Kind >= JournalKind.Error).Select(static line => line.Text);
+    IEnumerable<string> Errors => game.Headless.Errors();
 
     public void Dispose() => game.Dispose();
 

@@ -60,6 +60,15 @@ public sealed class HelperTests
         Assert.Single(game.Lines);
     }
 
+    [Fact]
+    public void A_clock_that_is_moved_by_hand_never_goes_back()
+    {
+        var clock = new Kestrune.Time.FakeTimeProvider { AutoAdvanceAmount = TimeSpan.FromDays(31) };
+        var (first, second) = (clock.GetUtcNow().DateTime, clock.GetUtcNow().DateTime);
+        Assert.Equal(("2000-02-01", 1), (second.ToISODateString(), second.TotalMonth() - first.TotalMonth()));
+        Assert.Throws<ArgumentOutOfRangeException>(() => clock.SetUtcNow(clock.Start));
+    }
+
     sealed class Lamp : SceneSingleton<Lamp>;
 
     sealed class Clock : PersistentSceneSingleton<Clock>;

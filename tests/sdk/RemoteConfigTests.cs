@@ -4,6 +4,7 @@ using KestRune;
 using KestRune.Analytics;
 using KestRune.RemoteConfig;
 using Newtonsoft.Json;
+using Tests.App;
 using Xunit;
 
 namespace Tests.Sdk;
@@ -63,8 +64,7 @@ public sealed class RemoteConfigTests
     public void What_the_server_sent_holds_in_the_next_run_too()
     {
         using var game = HeadlessGame.Start();
-        var tracker = new Listener();
-        SDKCore.Analytics.AddTracker(tracker);
+        var tracker = new EventLog();
         var config = SDKCore.RemoteConfig;
         var told = "";
         config.Updated += () => throw new InvalidOperationException("A listener that fails");
@@ -81,7 +81,7 @@ public sealed class RemoteConfigTests
         Assert.Equal(5, new RemoteConfig().GetInt("stake"));
         config.ApplyFetchedValues();
         Assert.Equal(6, new RemoteConfig().GetInt("stake"));
-        Assert.Equal(["RemoteConfigSaved", "RemoteConfigSaved"], tracker.Names);
+        Assert.Equal(["RemoteConfigSaved", "RemoteConfigSaved"], tracker.Events.Select(e => e.Name));
     }
 
     [Fact]
@@ -100,12 +100,5 @@ public sealed class RemoteConfigTests
     {
         [JsonProperty("min")]
         public int Least { get; set; }
-    }
-
-    sealed class Listener : IAnalyticsTracker
-    {
-        public List<string> Names { get; } = [];
-
-        public void LogEvent(Event e, DateTime? customTimestamp) => Names.Add(e.Name);
     }
 }

@@ -55,7 +55,7 @@ public sealed class ShopTests
 
             Assert.Equal((before + (paid[^1] ? 60_000 : 0), paid[^1]), (Profile.Credit, Profile.AdsDisabled));
             Assert.Equal(paid[^1] ? 1 : 0, confirmedBefore + Confirmations(game));
-            Assert.DoesNotContain(game.Headless.Lines, line => line.Kind >= JournalKind.Error);
+            Assert.Empty(game.Headless.Errors());
             game.Headless.Lines.Clear();
         }
 

@@ -27,7 +27,7 @@ public sealed class TablePlayTests
             game.Run(seconds: 0.3);
         }
 
-        Assert.DoesNotContain(game.Lines, line => line.Kind is JournalKind.Error or JournalKind.Exception);
+        Assert.Empty(game.Errors());
         var state = new StringBuilder();
         foreach (var thing in game.Game.Scenes.All<Component>(alsoInactive: true).Select(part => part.Object).Distinct())
         {

@@ -11,7 +11,6 @@ public sealed partial class Style
         Fonts = fonts;
         var letters = new FontFamily(fonts.Any);
         Button = new(letters, 34, Text);
-        Prompt = new(letters, 54, Text);
         Title = new(letters, 44, Text);
         PopupTitle = new(letters, 40, Text);
         Heading = new(letters, 30, Text);

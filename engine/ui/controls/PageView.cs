@@ -60,14 +60,11 @@ public sealed class PageView : ScrollView
     /// <summary>Goes as far as there are pages.</summary>
     public void GoToPage(int number, bool animated = true)
     {
-        var before = CurrentPage;
-
         // The layout may not have placed new pages yet, so how many fit is asked only later.
         page = Math.Clamp(number, 0, Math.Max(0, PageCount - 1));
         movedFrom = Distance.X;
         movedFor = animated ? 0 : float.PositiveInfinity;
         if (!animated) Distance = Distance with { X = Resting };
-        if (CurrentPage != before) PageChanged?.Invoke(CurrentPage);
     }
 
     public void GoToNextPage() => GoToPage(CurrentPage + 1);

@@ -32,7 +32,7 @@ public class TextInput : Selectable
     public string Text
     {
         get => text;
-        set => Set(value ?? "", notify: true);
+        set => Set(value ?? "");
     }
 
     /// <summary>Stands in the field while it is empty.</summary>
@@ -131,7 +131,7 @@ public class TextInput : Selectable
         var allowed = string.Concat(typed.Where((letter, index) => IsAllowed(letter, caret + index)));
         var changed = text.Insert(caret, allowed);
         caret += allowed.Length;
-        Set(changed, notify: true);
+        Set(changed);
     }
 
     bool IsAllowed(char letter, int place) => Content switch
@@ -146,7 +146,7 @@ public class TextInput : Selectable
         if (marked) (start, end) = (0, text.Length);
         marked = false;
         caret = start;
-        Set(text.Remove(start, end - start), notify: true);
+        Set(text.Remove(start, end - start));
     }
 
     void MoveTo(int place)
@@ -166,13 +166,13 @@ public class TextInput : Selectable
         return before;
     }
 
-    void Set(string value, bool notify)
+    void Set(string value)
     {
         caret = Math.Min(caret, value.Length);
         var changed = text != value;
         text = value;
         Show();
-        if (changed && notify) Changed?.Invoke(text);
+        if (changed) Changed?.Invoke(text);
     }
 
     void Show()

@@ -14,11 +14,6 @@ public abstract class LayoutBehaviour : Component
     /// <summary>Sets what it decides; its own size is settled.</summary>
     internal abstract void Arrange(Axis axis);
 
-    /// <summary>The next arranging sets everything, changed or not.</summary>
-    internal virtual void Forget()
-    {
-    }
-
     /// <summary>The room that an element asks for: what it says in so many words, or else what it shows needs.</summary>
     internal static Room Wanted(FlatTransform element, Axis axis)
     {

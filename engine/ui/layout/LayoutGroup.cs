@@ -42,8 +42,6 @@ public abstract class LayoutGroup : LayoutBehaviour, ISized
         else height = room;
     }
 
-    internal sealed override void Forget() => slots.Clear();
-
     private protected abstract Room MeasureChildren(Axis axis);
 
     private protected float Edges(Axis axis) => axis == Axis.X ? Padding.Left + Padding.Right : Padding.Top + Padding.Bottom;

@@ -32,6 +32,4 @@ public sealed class TwoPlaces : LayoutBehaviour
         if (Get<ControlSkin>() is { } skin) skin.Face = skin.Face with { TextSize = now.TextSize };
         if (Get<Label>() is { } label) label.Format = label.Format with { Size = now.TextSize };
     }
-
-    internal override void Forget() => shownWide = null;
 }

@@ -48,7 +48,7 @@ public sealed class AdStatsTests
         var session = stage.Ads.Stats.Session;
         Assert.Equal((3, 1, 1), (session.GameEndWinCount, session.GameEndLoseCount, session.GameEndOtherCount));
         Assert.Equal((2, 0, 15), (session.GameEndWinStreakCount, session.GameEndLoseStreakCount, session.TotalGameLength));
-        Assert.Contains(stage.Headless.Lines, line => line.Text == "Full");
+        Assert.Equal(["A record cannot be kept just now: Full"], stage.Headless.Complaints());
     }
 
     [Fact]

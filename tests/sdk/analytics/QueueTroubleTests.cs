@@ -56,7 +56,7 @@ public sealed class QueueTroubleTests
         game.DiskTrouble = null;
         game.Run(seconds: 16);
         Assert.Equal(["A", "Analytics_SaveQueue_TooMuchTime", "B", "C", "Analytics_SaveQueue_Exception", "D"], game.ArrivedNames);
-        Assert.DoesNotContain(game.Headless.Lines, line => line.Kind is JournalKind.Error or JournalKind.Exception);
+        Assert.Empty(game.Headless.Errors());
     }
 
     [Theory]

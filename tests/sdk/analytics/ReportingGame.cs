@@ -3,19 +3,14 @@ using Engine;
 using KestRune;
 using Kestrune.Analytics;
 using Newtonsoft.Json.Linq;
-using Tests.Files;
 
 namespace Tests.Sdk.Analytics;
 
 /// <summary>Both pipelines with all their sinks, the game server's client and its server, and nothing else of the game.</summary>
-sealed class ReportingGame : IDisposable
+sealed class ReportingGame : ServedGame
 {
     public const string CoreFile = "krn_analytics_binary_queue";
     public const string ModuleFile = "new_krn_analytics_binary_queue";
-
-    readonly GameHome home = new();
-    DateTimeOffset? now;
-    int starts;
 
     /// <param name="prepare">Called before the pipelines start for the first time.</param>
     public ReportingGame(Action<ReportingGame>? prepare = null)
@@ -27,10 +22,6 @@ sealed class ReportingGame : IDisposable
     public static EventPipeline Core => SDKCore.Analytics;
 
     public static IAnalytics Module => SDK.GetModule<IAnalytics>()!;
-
-    public LocalServer Server { get; } = new(time: new GameTimeProvider());
-
-    public HeadlessGame Headless { get; private set; } = null!;
 
     /// <summary>What goes wrong with the next batch, if anything.</summary>
     public Func<Trouble?> ServerTrouble { get; set; } = () => null;
@@ -56,9 +47,7 @@ sealed class ReportingGame : IDisposable
         else Module.SendEvent(new AnalyticsEvent { Name = name, Categories = ["Global"], Payload = payload });
     }
 
-    public string PathOf(string file) => Path.Combine(home.Data, file);
-
-    public void Run(double seconds) => Headless.Run(seconds);
+    public string PathOf(string file) => Path.Combine(Home.Data, file);
 
     /// <summary>Plays until the events of the start have been sent, and forgets them.</summary>
     public void Settle()
@@ -77,26 +66,16 @@ sealed class ReportingGame : IDisposable
     /// <param name="prepare">Called before the pipelines start again: the place to spoil their files.</param>
     public void KillAndRestart(Action<ReportingGame>? prepare = null, double afterSeconds = 0)
     {
-        now = Headless.Game.Clock.Now.AddSeconds(afterSeconds);
-        home.Kill(Headless);
+        Kill(TimeSpan.FromSeconds(afterSeconds));
         Start(prepare);
-    }
-
-    public void Dispose()
-    {
-        Headless.Dispose();
-        home.Dispose();
     }
 
     void Start(Action<ReportingGame>? prepare)
     {
-        Headless = HeadlessGame.Start(setup => home.Around(setup) with
+        Open(setup => setup with
         {
-            WebHandler = new ServerInProcess(Server),
             DiskTrouble = path => DiskTrouble?.Invoke(Path.GetFileName(path)),
-            StartTime = now ?? setup.StartTime,
             AppVersion = AppVersion,
-            Seed = ++starts,
         });
         Headless.FrameTime = TimeSpan.FromSeconds(0.1);
         prepare?.Invoke(this);

@@ -125,7 +125,7 @@ public sealed class CreativeTests : IDisposable
         Assert.Single(game.Requests);
         DateTime? expired = null;
         lasting.Expired += (_, _) => expired = game.Headless.Game.Clock.UtcNow;
-        game.Wait(seconds: 70);
+        game.Hurry(seconds: 70);
         Assert.InRange((expired - lasting.ValidTo)!.Value.TotalSeconds, 0.0001, 0.5);
 
         Assert.True(Assert.Single(game.ResultOf(game.Client.LastingCreativeLoader.LoadLastingCreatives())).IsExpired);
@@ -164,10 +164,10 @@ public sealed class CreativeTests : IDisposable
         game.Server.Disturb("heap.png", Trouble.Silence);
         game.ResultOf(game.Client.Trigger(Samples.Trigger, new() { ["kind"] = "lasting" }).Task);
         var load = game.Client.LastingCreativeLoader.LoadLastingCreatives();
-        game.Wait(seconds: 100);
+        game.Hurry(seconds: 100);
         game.Ask("sequence");
         Assert.False(load.IsCompleted || game.Sees("Sequence"));
-        game.Wait(seconds: 120);
+        game.Hurry(seconds: 120);
 
         Assert.Empty(game.ResultOf(load));
         Assert.True(game.Sees("Sequence"));

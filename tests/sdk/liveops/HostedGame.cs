@@ -2,33 +2,26 @@ using Backend;
 using Engine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
-using Tests.Files;
 using Tests.Gallery;
 
 namespace Tests.Sdk.Live;
 
 /// <summary>The gallery's host of creatives with its server, in a game that can be killed.</summary>
-sealed class HostedGame : IDisposable
+sealed class HostedGame : ServedGame
 {
-    readonly GameHome home = new();
-
     public HostedGame()
     {
         Server.Received += Requests.Add;
-        Start(at: null);
+        Start();
     }
 
-    public LocalServer Server { get; } = new(time: new GameTimeProvider());
-
     public List<ServerRequest> Requests { get; } = [];
-
-    public HeadlessGame Headless { get; private set; } = null!;
 
     public CreativesHost Host { get; private set; } = null!;
 
     public LiveOpsClient Client => Host.Client;
 
-    public IEnumerable<string> Complaints => Headless.Lines.Where(line => line.Kind != JournalKind.Info).Select(line => line.Text);
+    public IEnumerable<string> Complaints => Headless.Complaints();
 
     /// <summary>What the server has heard besides the asking for samples, each as its name and its values.</summary>
     public IEnumerable<string> Triggers =>
@@ -55,40 +48,16 @@ sealed class HostedGame : IDisposable
 
     public void Tap(string name) => Headless.Play($"tap {name}\n wait 1");
 
-    public void Run(double seconds) => Headless.Run(seconds);
-
-    /// <summary>Lets much time pass in few frames.</summary>
-    public void Wait(double seconds)
-    {
-        (var usual, Headless.FrameTime) = (Headless.FrameTime, TimeSpan.FromSeconds(0.5));
-        Run(seconds);
-        Headless.FrameTime = usual;
-    }
-
-    public T ResultOf<T>(Task<T> task) => Headless.ResultOf(task);
-
     public void KillAndRestart(TimeSpan after = default)
     {
-        var now = Headless.Game.Clock.Now;
-        home.Kill(Headless);
+        Kill(after);
         Requests.Clear();
-        Start(now + after);
+        Start();
     }
 
-    public void Dispose()
+    void Start()
     {
-        Headless.Dispose();
-        home.Dispose();
-    }
-
-    void Start(DateTimeOffset? at)
-    {
-        Headless = HeadlessGame.Start(setup => home.Around(setup) with
-        {
-            WindowSize = new(1600, 1000),
-            WebHandler = new ServerInProcess(Server),
-            StartTime = at ?? setup.StartTime,
-        });
+        Open(setup => setup with { WindowSize = new(1600, 1000) });
         var page = CreativesHost.Build(Headless.Game.Style);
         Host = page.Get<CreativesHost>()!;
         Headless.Game.Scenes.First.Add(Flat.New("Page", new CanvasScaler(), new TouchReceiver()).With(page));

@@ -41,6 +41,16 @@ public sealed class HapticsTests : IDisposable
     }
 
     [Fact]
+    public void A_shape_of_the_game_lasts_as_long_as_it_says() => Assert.All(Enum.GetValues<HapticType>(), type =>
+    {
+        var feedback = HapticFeedbackFactory.Create(["anymanufacturer"]);
+        var made = Blackjack.HapticShapeFactory.Create(feedback, type);
+        feedback.TriggerShape(made.Shape);
+        var felt = HapticHelper.Calls.Last().Split(" / ")[0].Split(' ').Sum(int.Parse);
+        Assert.InRange(felt, made.DurationInMs - 20, made.DurationInMs + 100);
+    });
+
+    [Fact]
     public void Switching_off_stops_everything_for_good()
     {
         var feedback = HapticFeedbackFactory.Create();

@@ -7,6 +7,7 @@ using KestRune.GameServer;
 using Kestrune.Logging;
 using Newtonsoft.Json.Linq;
 using Platform;
+using Tests.App;
 using Xunit;
 
 namespace Tests.Sdk.Server;
@@ -55,8 +56,7 @@ public sealed class GameServerTests
     public void A_player_who_is_tired_of_waiting_has_the_next_attempt_at_once()
     {
         using var game = new OnlineGame();
-        var events = new EventList();
-        SDKCore.Analytics.AddTracker(events);
+        var events = new EventLog();
         game.Server.Disturb("/install_init", Troubles("offline offline 503"));
         SDK.Init();
         game.Run(seconds: 31);
@@ -167,13 +167,4 @@ public sealed class GameServerTests
         ['c', 'o', 'd', 'e', .. var code] => Trouble.Refusal(long.Parse(code, CultureInfo.InvariantCulture)),
         _ => Trouble.Status(int.Parse(name, CultureInfo.InvariantCulture)),
     })];
-
-    sealed class EventList : IAnalyticsTracker
-    {
-        readonly List<Event> events = [];
-
-        public void LogEvent(Event e, DateTime? customTimestamp) => events.Add(e);
-
-        public IEnumerable<Dictionary<string, object?>> Of(string name) => events.Where(e => e.Name == name).Select(e => e.Payload!);
-    }
 }

@@ -111,6 +111,6 @@ public sealed class TelemetryTests
         var events = string.Concat(game.Server.Events.Latest);
         Assert.All(["First_Load_Time", "Install_Storage_Size", "FPS_Average"], name => Assert.Contains($"Telemetry_{name}", events));
         Assert.Equal(30, game.Headless.Game.Screen.TargetFrameRate);
-        Assert.DoesNotContain(game.Headless.Lines, line => line.Kind is JournalKind.Error or JournalKind.Exception);
+        Assert.Empty(game.Headless.Errors());
     }
 }

@@ -35,6 +35,24 @@ public sealed class DisplayTests : IDisposable
         Assert.Equal(3, told);
     }
 
+    [Theory]
+    [InlineData(1080, 2400, 1)]
+    [InlineData(2400, 3200, 2)]
+    [InlineData(3200, 2400, 3)]
+    public void A_tablet_is_laid_out_for_the_way_it_is_held(int width, int height, float reference)
+    {
+        screen.minWidescreenDiagonalInInches = 9;
+        canvas.Add(new FlipCanvasScaler
+        {
+            phoneReferenceResolution = new(1000),
+            tabletPortraitReferenceResolution = new(2000),
+            tabletLandscapeReferenceResolution = new(3000),
+        });
+        game.Resize(width, height);
+        game.Run(1);
+        Assert.Equal(reference * 1000, canvas.Get<CanvasScaler>()!.ReferenceResolution?.X);
+    }
+
     [Fact]
     public void Room_for_a_banner_follows_the_window()
     {

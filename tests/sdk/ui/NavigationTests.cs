@@ -19,10 +19,11 @@ public sealed class NavigationTests : IDisposable
         factory.ScreenTemplates.Add(Template("Note", new NoteScreen { Transparent = true }));
         factory.ScreenTemplates.Add(Flat.New("Plain", new PlainScreen()));
         factory.ScreenTemplates.Add(Flat.New("Broken", new BrokenScreen()));
+        factory.ScreenTemplates.Add(Flat.New("Tabs", new TwoTabs()));
         navigation.Content = content.Transform;
         navigation.UIBlocker = blocker;
         blocker.Active = false;
-        navigation.ScreenPushed += screen => ((TestScreen)screen).Calls = calls;
+        navigation.ScreenPushed += screen => (screen as TestScreen)?.Calls = calls;
         game.Game.Scenes.First.Add(Flat.New("Screens", new TouchReceiver(), factory, navigation).With(content, blocker));
     }
 
@@ -157,6 +158,21 @@ public sealed class NavigationTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Tabs_show_one_at_a_time_and_close_with_their_screen()
+    {
+        var screen = navigation.Push<TwoTabs>(animated: false);
+        game.Run(1);
+        var tabs = screen.Object.GetBelow<PlainScreen>();
+        Assert.Equal([true, false], tabs.Select(static tab => tab.Object.Active));
+        screen.Show(1);
+        Assert.Equal([false, true], tabs.Select(static tab => tab.Object.Active));
+        Assert.Same(screen, Assert.Single(navigation.Stack));
+        screen.Close();
+        game.Run(1);
+        Assert.DoesNotContain(tabs, static tab => tab.Exists());
+    }
+
     void ExpectGoodOrder(List<UIScreenWithoutIntent> made, List<Task> tasks)
     {
         Assert.True(navigation.InputEnabled && !blocker.Active && navigation.Get<TouchReceiver>()!.Enabled);
@@ -191,4 +207,16 @@ public sealed class NavigationTests : IDisposable
             .Go("Hidden", "Opens", on: "Open").Go("Opens", "Idle", exitTime: 1).Go("Close", "Off", exitTime: 1)
             .GoFromAny("Close", on: "Close"))
     { KeepState = true });
+
+    sealed class TwoTabs : TabBarScreen<EmptyIntent>
+    {
+        public void Show(int tab) => SelectTab(tab);
+
+        protected override void SetupTabs()
+        {
+            content = Transform;
+            PushTab<PlainScreen>();
+            PushTab<PlainScreen>();
+        }
+    }
 }

@@ -39,6 +39,21 @@ public sealed class SoundManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_player_that_gets_other_effects_stops_the_old_one_and_starts_at_the_first()
+    {
+        var player = new SoundEffectPlayerFromProvider { playOrder = Order.Sequential, loop = true };
+        game.Game.Scenes.First.Add(new SceneObject("Player", player));
+        foreach (var names in new[] { ["ambience", "blackjack-1"], new[] { "blackjack-1", "ambience" } })
+        {
+            SoundEffect[] effects = [.. names.Select(name => new SoundEffect(name, SoundClip.Find(name), group))];
+            player.SoundEffectsProvider = new SoundEffectsProvider(effects);
+            player.Play();
+            game.Run(0.2);
+            Assert.Same(effects[0].AudioClip, Assert.Single(Sources, static source => source.Playing).Clip);
+        }
+    }
+
+    [Fact]
     public void A_stopped_effect_fades_out_and_leaves_its_source_in_good_order()
     {
         var effect = Play("ambience", 0, fade: 1);

@@ -6,17 +6,15 @@ using Kestrune.Ads;
 using Kestrune.Logging;
 using Newtonsoft.Json.Linq;
 using Platform;
-using Tests.Files;
 
 namespace Tests.Sdk.Ads;
 
 /// <summary>The ads with their real providers, the stand-ins behind those and the game's own server, but no game.</summary>
-sealed class SourcesStage : IDisposable
+sealed class SourcesStage : ServedGame
 {
     public const string Host = "https://ads.kestrune.example";
     public const string AdvertisingId = "11111111-2222-3333-4444-555555555555";
 
-    readonly GameHome home = new();
     readonly string[] arguments;
 
     public SourcesStage(params string[] arguments)
@@ -26,11 +24,7 @@ sealed class SourcesStage : IDisposable
         Open();
     }
 
-    public LocalServer Server { get; } = new(time: new GameTimeProvider());
-
     public List<ServerRequest> Requests { get; } = [];
-
-    public HeadlessGame Headless { get; private set; } = null!;
 
     public TestProxy Proxy { get; private set; } = null!;
 
@@ -40,7 +34,7 @@ sealed class SourcesStage : IDisposable
 
     public IAdUnit Rewarded => Ads.RewardedVideoAdSlotLoaders[0].AdSlotLayout.AdUnits[0];
 
-    public IEnumerable<string> Errors => Headless.Lines.Where(line => line.Kind >= JournalKind.Error).Select(line => line.Text);
+    public IEnumerable<string> Errors => Headless.Errors();
 
     /// <summary>An entry of a slot, with a fixed floor if wanted.</summary>
     public static string Unit(string mediation, string id, float? floor = null, string custom = "")
@@ -68,14 +62,10 @@ sealed class SourcesStage : IDisposable
     public void Restart(string config)
     {
         Headless.Game.SaveNow();
-        home.Kill(Headless);
+        Kill();
         Open();
         Start(config);
     }
-
-    public void Run(double seconds) => Headless.Run(seconds);
-
-    public void Play(params string[] steps) => Headless.Play(string.Join('\n', steps));
 
     public AdShowResult ShowInterstitial() => Ads.ShowInterstitial(Placements.InterstitialAlwaysShow);
 
@@ -84,18 +74,12 @@ sealed class SourcesStage : IDisposable
 
     public Dictionary<string, object?> Last(string eventName) => Sent(eventName)[^1];
 
-    public void Dispose()
-    {
-        Headless.Dispose();
-        home.Dispose();
-    }
-
     static string Slots(string kind, string[] slots) =>
         $"{kind}: {{ adslots: {{ {string.Join(',', slots.Select((units, i) => $"slot{i}: {{ adunits: [{units}] }}"))} }} }},";
 
     void Open()
     {
-        Headless = HeadlessGame.Start(setup => home.Around(setup) with { Arguments = arguments, WebHandler = new ServerInProcess(Server) });
+        Open(setup => setup with { Arguments = arguments });
         Headless.FrameTime = TimeSpan.FromSeconds(0.05);
         Theme.Fill(Headless.Game.Style);
         LoggerFactory.Default.Settings.LogLevel = Kestrune.Logging.LogLevel.Verbose;
