@@ -2,6 +2,7 @@ using Backend;
 using Blackjack;
 using Engine;
 using KestRune;
+using Platform;
 using static Blackjack.BlackjackGame;
 
 namespace Tests.Play;
@@ -10,14 +11,16 @@ namespace Tests.Play;
 sealed class ChipBook(Household house, ISet<string> seen)
 {
     readonly HashSet<long> paidByServer = [];
+    readonly HashSet<string> paidAtTheStore = [];
     readonly Dictionary<string, long> questsOwed = [];
     readonly List<Claim> claims = [];
     readonly HashSet<long> levelRewards = [];
     PlayerProfile? profile;
     BlackjackGame? rules;
+    string storeRecord = "";
     SceneObject? lastVideo;
     DateTime lastFreeChips;
-    (long Credit, long Unclaimed, int Resets, int DaysPassed)? last;
+    Position? last;
     long booked;
     long ofThisRound;
 
@@ -32,10 +35,11 @@ sealed class ChipBook(Household house, ISet<string> seen)
         where product is { IsAd: true }
         select product.Rewards!.Sum(static reward => reward.Quantity);
 
-    IEnumerable<GrantedReward> UnpaidByServer =>
-        house.Server.Players.All.SelectMany(static player => player.Rewards).Where(reward => !paidByServer.Contains(reward.Id));
+    IEnumerable<GrantedReward> Granted => house.Server.Players.All.SelectMany(static player => player.Rewards);
 
-    /// <summary>The player may open the message that names it, or not.</summary>
+    IEnumerable<GrantedReward> UnpaidByServer => Granted.Where(reward => !paidByServer.Contains(reward.Id));
+
+    /// <summary>It may be paid once, or never: not every message is opened.</summary>
     public void ExpectGift(long chips) => claims.Add(new("gift", [chips]));
 
     /// <summary>Messages and videos end with the game that showed them.</summary>
@@ -52,9 +56,11 @@ sealed class ChipBook(Household house, ISet<string> seen)
         if (profile != now) Follow(now);
         if (RegularGameMode.Instance?.Game is { } table && rules != table) Follow(table);
         NoteVideo();
+        NotePurchases();
 
-        if (last is not { } before) last = Position();
-        else if (booked != 0 || (before.Credit, before.Unclaimed, before.Resets) != (now.Credit, now.UnclaimedReward, now.NumberOfResets)) Balance(before);
+        var before = last ??= Current();
+        var moved = (before.Credit, before.Unclaimed, before.Resets) != (now.Credit, now.UnclaimedReward, now.NumberOfResets);
+        if (moved || booked != 0) Balance(before);
         foreach (var quest in Root.QuestManager.Quests)
         {
             if (quest.IsRewardDue) questsOwed[quest.SaveKey] = quest.Config.CoinsReward;
@@ -66,11 +72,16 @@ sealed class ChipBook(Household house, ISet<string> seen)
     {
         Balance(last!.Value);
         if (UnpaidByServer.FirstOrDefault() is { } reward) throw new Fault($"{reward.Reward} from \"{reward.Source}\" never arrived");
+        if (paidAtTheStore.Except(Granted.Select(static granted => granted.TransactionId)).FirstOrDefault() is { } purchase)
+        {
+            throw new Fault($"the purchase {purchase} brought nothing");
+        }
+
         if (questsOwed.Count > 0) throw new Fault($"{questsOwed.Keys.First()} was never paid");
     }
 
-    (long Credit, long Unclaimed, int Resets, int DaysPassed) Position() =>
-        (profile!.Credit, profile.UnclaimedReward, profile.NumberOfResets, Root.DailyChallengeManager.DailyChallengesProgress.GetPassedDaysCount());
+    Position Current() =>
+        new(profile!.Credit, profile.UnclaimedReward, profile.NumberOfResets, Root.DailyChallengeManager.DailyChallengesProgress.GetPassedDaysCount());
 
     void Follow(PlayerProfile started)
     {
@@ -86,8 +97,7 @@ sealed class ChipBook(Household house, ISet<string> seen)
     void Follow(BlackjackGame table)
     {
         (rules, ofThisRound) = (table, 0);
-        table.PlayerCreditUpdate += chips => ofThisRound += chips;
-        table.PlayerCreditUpdate += chips => booked += chips;
+        table.PlayerCreditUpdate += chips => (booked, ofThisRound) = (booked + chips, ofThisRound + chips);
 
         // What the table says that it took and paid counts until the round is over; then the cards say what was right.
         table.GameEnded += (results, _) =>
@@ -117,9 +127,16 @@ sealed class ChipBook(Household house, ISet<string> seen)
         claims.Add(new("video", [BlackjackConfig.AmountOfCoinsPerVideo, Root.DailyChallengeManager.DcReward, .. ShopVideos, .. levelRewards]));
     }
 
-    void Balance((long Credit, long Unclaimed, int Resets, int DaysPassed) before)
+    void NotePurchases()
     {
-        var now = Position();
+        if (house.Game.Settings.GetText("Store.OpenPurchases") is not { Length: > 0 } record || record == storeRecord) return;
+        storeRecord = record;
+        paidAtTheStore.UnionWith(JSON.Deserialize<OpenPurchase[]>(record)!.Select(static purchase => purchase.TransactionId));
+    }
+
+    void Balance(Position before)
+    {
+        var now = Current();
         last = now;
         BookServerRewards();
         BookQuests();
@@ -180,6 +197,8 @@ sealed class ChipBook(Household house, ISet<string> seen)
         booked += chips;
         seen.Add(cause);
     }
+
+    readonly record struct Position(long Credit, long Unclaimed, int Resets, int DaysPassed);
 
     /// <summary>Allows one payment of one of these amounts.</summary>
     sealed record Claim(string Cause, long[] Amounts);

@@ -24,9 +24,6 @@ sealed record Errand(string Name, params string[][] Wishes)
     /// <summary>Back to a table that waits for a bet.</summary>
     public static readonly Errand WayOut = new("way out", Rewards, RoundToItsEnd, ["Table_"]);
 
-    /// <summary>As often as they come to mind.</summary>
-    public static readonly Errand[] Usual = [Rounds, Rounds, Rounds, Rounds, Challenge, Challenge, Shop, Quests, Lobby, Settings];
-
     public static bool Fits(string[] wish, string control) =>
         Array.Exists(wish, name => name.EndsWith('_') ? control.StartsWith(name, StringComparison.Ordinal) : control == name);
 }

@@ -25,6 +25,7 @@ sealed partial class RandomPlayer : IDisposable
         [Trouble.NoConnection, Trouble.LostAnswer, Trouble.Status(503), Trouble.Delay(TimeSpan.FromSeconds(4)), Trouble.Delay(TimeSpan.FromSeconds(45))];
 
     readonly Random chance;
+    readonly Temper temper;
     readonly Household house;
     readonly ChipBook book;
     readonly HashSet<string> seen = [];
@@ -33,23 +34,27 @@ sealed partial class RandomPlayer : IDisposable
     /// <summary>Only in a game that is never closed can anything pile up in memory.</summary>
     readonly bool neverCloses;
 
+    /// <summary>The server sends ads of every kind, and pays for those that come at a start or a return.</summary>
+    readonly bool seesManyAds;
+
     TableWatch watch;
     int roundsOfEarlierStarts;
     int messages;
 
     public RandomPlayer(int seed)
     {
-        Seed = seed;
         chance = new(seed);
+        temper = Temper.All[seed % Temper.All.Length];
         neverCloses = seed % 3 == 0;
+        seesManyAds = seed % 7 == 4;
         house = new(seed, new DateTimeOffset(2026, 3, 2, 9, 0, 0, TimeSpan.FromHours(chance.Next(-11, 13))).AddDays(chance.Next(365)));
-        house.Server.InitCalls.ForEverybody["settings"]!["tableau_betting_always_on"] = seed % 2 == 0;
+        house.Server.InitCalls.ForEverybody["settings"]!["tableau_betting_always_on"] = chance.Next(2) == 0;
+        if (seesManyAds) house.Server.InitCalls.PublishAdsExample();
         new SavedRecords().Save(PlayerProfile.ProfileKey, new PlayerData { Level = FirstLevels[seed % FirstLevels.Length] });
         book = new(house, seen);
         watch = new(house, seen);
+        ExpectPaidAd();
     }
-
-    public int Seed { get; }
 
     public int Days { get; private set; }
 
@@ -70,16 +75,16 @@ sealed partial class RandomPlayer : IDisposable
         Days++;
         for (var errands = 0; errands < ErrandsADay; errands++)
         {
-            var errand = Any(Errand.Usual);
+            var errand = Any(temper.Errands);
             Note($"[{errand.Name}]");
             for (var steps = 0; steps < StepsOfAnErrand; steps++)
             {
-                if (chance.Next(4) > 0) Pursue(errand);
+                if (chance.NextDouble() > temper.Mischief) Pursue(errand);
                 else DoAnything();
-                Wait(3 * chance.NextDouble() * chance.NextDouble());
+                Wait(temper.LongestWait * chance.NextDouble() * chance.NextDouble());
             }
 
-            if (chance.Next(3) == 0) ChangeTheLine();
+            if (house.Trouble != null && chance.Next(2) == 0) ChangeTheLine();
         }
 
         if (chance.Next(2) == 0) FindWayOut();
@@ -98,7 +103,7 @@ sealed partial class RandomPlayer : IDisposable
     {
         (house.Trouble, Game.Device.Network) = (null, NetworkReach.Local);
         FindWayOut();
-        Restart(killed: false, TimeSpan.FromDays(2));
+        Restart(killed: false, TimeSpan.FromDays(7));
         do FindWayOut();
         while (!StaysQuiet(seconds: 20));
         book.ExpectNothingOwed();
@@ -108,34 +113,45 @@ sealed partial class RandomPlayer : IDisposable
     {
         switch (chance.Next(100))
         {
-            case < 62:
+            case < 57:
                 TapAnything();
                 break;
-            case < 68:
+            case < 62:
                 Note("tap anywhere");
                 Tap(new(chance.NextSingle() * Game.Screen.Size.X, chance.NextSingle() * Game.Screen.Size.Y));
                 break;
-            case < 76:
+            case < 70:
                 GoBack();
                 break;
-            case < 83:
+            case < 76:
                 var (width, height) = Any(Windows);
                 Note($"resize {width}x{height}");
                 house.Headless.Resize(width, height);
                 break;
-            case < 88:
+            case < 81:
                 PutAside(TimeSpan.FromSeconds(chance.Next(700)));
                 break;
-            case < 93:
+            case < 88:
                 SendMessage();
                 break;
-            case < 97:
+            case < 91:
                 house.Headless.FrameTime = TimeSpan.FromSeconds(chance.Next(5) == 0 ? 1.0 / 60 : 0.06 + (chance.NextDouble() / 15));
                 break;
-            case < 98 when house.Server.Players.All is [var player, ..]:
-                house.Server.Rewards.Grant(player, new("coins", chance.Next(1, 5000)));
+            case < 93:
+                ChangeTheLine();
                 break;
-            case 99:
+            case < 95:
+                AdMarket.Max.Value = Any([AdConduct.Fills, AdConduct.Fills, AdConduct.NoFill, AdConduct.FailsToShow]);
+                Note($"ads {AdMarket.Max.Value}");
+                break;
+            case < 96:
+                Game.Clock.SetNow(Game.Clock.Now.AddHours(chance.Next(-30, 31)).ToOffset(TimeSpan.FromHours(chance.Next(-11, 13))));
+                Note($"clock {Game.Clock.Now:o}");
+                break;
+            case < 97:
+                foreach (var player in house.Server.Players.All) house.Server.Rewards.Grant(player, new("coins", chance.Next(1, 5000)));
+                break;
+            default:
                 Leave(TimeSpan.FromSeconds(chance.Next(100)));
                 break;
         }
@@ -173,6 +189,7 @@ sealed partial class RandomPlayer : IDisposable
         Note($"pause {absence}");
         Game.Lifecycle.SetPaused(true);
         Game.Lifecycle.ComeBack(absence);
+        ExpectPaidAd();
     }
 
     void Restart(bool killed, TimeSpan absence)
@@ -182,8 +199,14 @@ sealed partial class RandomPlayer : IDisposable
         roundsOfEarlierStarts = Rounds;
         house.Restart(killed, absence);
         book.ForgetClaims();
+        ExpectPaidAd();
         watch = new(house, seen);
         Frame();
+    }
+
+    void ExpectPaidAd()
+    {
+        if (seesManyAds) book.ExpectGift(BlackjackConfig.AmountOfCoinsPerVideo);
     }
 
     void FindWayOut()
