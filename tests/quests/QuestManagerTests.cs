@@ -63,6 +63,17 @@ public sealed class QuestManagerTests
     }
 
     [Fact]
+    public void Each_days_file_takes_the_place_of_the_one_before()
+    {
+        using var game = GameWith(Of("split", 1));
+        var files = Directory.GetFiles(FileDownloader.Instance.DownloadPath).Length;
+        game.Offer(Allocation(0, 7200, Of("double", 1)));
+        game.KillAndRestart();
+        game.Offer(Allocation(0, 9000, Of("insure", 1)));
+        Assert.Equal(files, Directory.GetFiles(FileDownloader.Instance.DownloadPath).Length);
+    }
+
+    [Fact]
     public void Quests_that_end_in_the_middle_of_a_round_pay_and_the_next_ones_count_its_result()
     {
         using var game = GameWith(Of("start_rounds", 1), Of("win_rounds", 1, "old"), Of("bet_coins_games", 999));

@@ -12,6 +12,7 @@ static class AllocationIntake
 {
     const int MostQuests = 100;
     const int LongestUuid = 100;
+    const string LastAddressSetting = "Blackjack_QuestsAddress";
 
     static readonly long LatestTime = new DateTimeOffset(9999, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 
@@ -27,6 +28,7 @@ static class AllocationIntake
 
         var path = await FileDownloader.Instance.DownloadFile(url);
         if (string.IsNullOrEmpty(path)) return null;
+        DiscardTheFileBefore(url);
         if (JSON.DeserializeFromFile<QuestAllocation?>(path, null) is { } allocation) return Checked(allocation);
 
         // Left in the cache, it would be the answer to every later try.
@@ -55,6 +57,16 @@ static class AllocationIntake
             if (fault != null) Log.Error($"[BJ-QUESTS] Quest {place + 1} of an allocation is left out: {fault}.");
             return fault == null;
         }
+    }
+
+    /// <summary>Each allocation has an address of its own, so the cache would otherwise gain a file every day.</summary>
+    static void DiscardTheFileBefore(string url)
+    {
+        var settings = RunningGame.Current.Settings;
+        var before = settings.GetText(LastAddressSetting);
+        if (before == url) return;
+        if (!string.IsNullOrEmpty(before)) FileDownloader.Instance.Discard(FileDownloader.Instance.LocalFilenameForUrl(before));
+        settings.SetText(LastAddressSetting, url);
     }
 
     static string? FaultOf(QuestAllocation allocation)
