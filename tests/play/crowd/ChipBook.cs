@@ -184,12 +184,31 @@ sealed class ChipBook(Household house, ISet<string> seen)
         return true;
     }
 
+    /// <summary>Messages that were opened while the game started are paid in one frame.</summary>
     bool IsClaimed(long chips)
     {
-        if (claims.Where(claim => claim.Amounts.Contains(chips)).MinBy(static claim => claim.Amounts.Length) is not { } claimed) return false;
-        claims.Remove(claimed);
-        seen.Add(claimed.Cause);
-        return true;
+        var fitting = Enumerable.Range(1, 3).Select(count => Fitting(chips, count, first: 0)).FirstOrDefault(static found => found != null);
+        foreach (var claim in fitting ?? [])
+        {
+            claims.Remove(claim);
+            seen.Add(claim.Cause);
+        }
+
+        return fitting != null;
+    }
+
+    /// <summary>So many claims that make up the chips; those that leave the least choice are used first.</summary>
+    Claim[]? Fitting(long chips, int count, int first)
+    {
+        if (count == 0) return chips == 0 ? [] : null;
+        var ways =
+            from place in Enumerable.Range(first, claims.Count - first)
+            orderby claims[place].Amounts.Length
+            from amount in claims[place].Amounts
+            let others = Fitting(chips - amount, count - 1, place + 1)
+            where others != null
+            select (Claim[])[claims[place], .. others];
+        return ways.FirstOrDefault();
     }
 
     void Book(string cause, long chips)

@@ -27,7 +27,6 @@ static class Crowd
                 dayEnded?.Invoke(player.Rounds - before);
             }
 
-            if (compares) Console.WriteLine($"DBG {seed}: {string.Join(" ", halfWay.Concat(atTheEnd).Select(f => $"{f.MemoryBytes>>10}k/{f.Objects}/{f.Files}/{f.FileBytes>>10}k"))} {atTheEnd[^1].GrowthSince(halfWay[^1])}");
             if (compares) Footprint.ExpectLevel(halfWay, atTheEnd);
             player.SettleUp();
             return player.Seen;

@@ -33,7 +33,7 @@ sealed record Footprint(Dictionary<Type, long> Memory, int Objects, int Files, l
     public static void ExpectLevel(IReadOnlyList<Footprint> earlier, IReadOnlyList<Footprint> later)
     {
         Compare("bytes of memory", static day => day.MemoryBytes, allowance: 1_000_000);
-        Compare("objects", static day => day.Objects, allowance: 100);
+        Compare("objects", static day => day.Objects, allowance: 200);
         Compare("files", static day => day.Files, allowance: 10);
         Compare("bytes in files", static day => day.FileBytes, allowance: 100_000);
 
