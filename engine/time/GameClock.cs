@@ -33,6 +33,9 @@ public sealed class GameClock
     /// <summary>Real time since the game started; it goes on while the game is paused.</summary>
     public TimeSpan SinceStart { get; private set; }
 
+    /// <summary>The part of <see cref="SinceStart"/> in which the game was not put aside.</summary>
+    public TimeSpan Awake { get; private set; }
+
     /// <summary>Real seconds between the last frame and this one.</summary>
     public float RealFrameSeconds { get; private set; }
 
@@ -65,12 +68,19 @@ public sealed class GameClock
     /// <inheritdoc cref="Delay(TimeSpan, CancellationToken)"/>
     public Task Delay(int milliseconds, CancellationToken cancel = default) => Delay(TimeSpan.FromMilliseconds(milliseconds), cancel);
 
+    /// <summary>A time limit for somebody who needs frames in order to answer, and so could not while the game was put aside.</summary>
+    public async Task DelayAwake(TimeSpan time)
+    {
+        for (var end = Awake + time; Awake + DelayAllowance < end;) await Delay(end - Awake);
+    }
+
     public Task NextFrame() => Delay(TimeSpan.Zero);
 
     internal void Advance(TimeSpan elapsed, TimeSpan gameTime)
     {
         Frame++;
         SinceStart += elapsed;
+        if (gameTime > TimeSpan.Zero) Awake += elapsed;
         Now += elapsed;
         RealFrameSeconds = (float)elapsed.TotalSeconds;
         FrameSeconds = (float)gameTime.TotalSeconds * Scale;

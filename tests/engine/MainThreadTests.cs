@@ -29,6 +29,16 @@ public sealed class MainThreadTests : IDisposable
     }
 
     [Fact]
+    public void An_absence_uses_up_a_delay_but_not_one_that_counts_time_awake()
+    {
+        var (plain, awake) = (game.Game.Clock.Delay(TimeSpan.FromSeconds(3)), game.Game.Clock.DelayAwake(TimeSpan.FromSeconds(3)));
+        game.Play("wait 1\npause 60\nwait 1.5");
+        Assert.Equal((true, false), (plain.IsCompleted, awake.IsCompleted));
+        game.Run(seconds: 1);
+        Assert.True(awake.IsCompleted);
+    }
+
+    [Fact]
     public void A_loop_that_looks_again_after_each_turn_lets_go_of_the_frame()
     {
         var looks = 0;

@@ -44,7 +44,7 @@ sealed class LoadWatch
             return;
         }
 
-        await RunningGame.Current.Clock.Delay(LongestLoad);
+        await RunningGame.Current.Clock.DelayAwake(LongestLoad);
         if (running.GetValueOrDefault(adUnitId) == own) Fail(adUnitId, $"No answer within {LongestLoad.TotalSeconds} seconds");
     }
 

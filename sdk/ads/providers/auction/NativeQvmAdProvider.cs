@@ -127,7 +127,7 @@ public abstract class NativeQvmAdProvider : NativeAdProvider
         tokenRequests.GetValueOrDefault(adUnitId)?.Complete((null, null));
         var answer = (tokenRequests[adUnitId] = new()).Task;
         Bridge.RequestInterstitialBiddingToken(adUnitId);
-        await Waits.FirstOf(answer, Game.Clock.Delay(LongestTokenWait));
+        await Waits.FirstOf(answer, Game.Clock.DelayAwake(LongestTokenWait));
         return answer.IsCompleted ? await answer : (null, new ErrorInfo { AdUnitId = adUnitId, Message = "The adapter did not answer" });
     }
 

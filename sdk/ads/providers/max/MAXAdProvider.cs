@@ -44,7 +44,7 @@ public sealed partial class MAXAdProvider : AdProvider
         if (adManager.DebugLogsEnabled) sdk.SetVerboseLogging(true);
         sdk.SetMuted(true);
         sdk.InitializeSdk(AdUnitsToInit());
-        await Waits.FirstOf(initTCS.Task, RunningGame.Current.Clock.Delay(LongestStart));
+        await Waits.FirstOf(initTCS.Task, RunningGame.Current.Clock.DelayAwake(LongestStart));
         if (SdkHasStarted) return;
         logger.Warning?.Log($"{Prefix} Not initialized after {LongestStart.TotalSeconds} seconds; the other providers go on");
 

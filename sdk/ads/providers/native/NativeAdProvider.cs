@@ -92,14 +92,14 @@ public abstract partial class NativeAdProvider : AdProvider
     {
         if (Bridge.IsInitialized()) return;
         Logger.Info?.Log($"{Prefix} Not yet initialized. Ad request will be paused.");
-        var start = Game.Clock.SinceStart;
+        var start = Game.Clock.Awake;
         while (!Bridge.IsInitialized())
         {
-            if (Game.Clock.SinceStart - start > LongestStart) throw new TimeoutException($"The adapter of {NameForLogs} did not start");
+            if (Game.Clock.Awake - start > LongestStart) throw new TimeoutException($"The adapter of {NameForLogs} did not start");
             await Game.Clock.Delay(100);
         }
 
-        Logger.Info?.Log($"{Prefix} Initialized after: {(float)(Game.Clock.SinceStart - start).TotalSeconds} seconds");
+        Logger.Info?.Log($"{Prefix} Initialized after: {(float)(Game.Clock.Awake - start).TotalSeconds} seconds");
     }
 
     async void LoadOnceInitialized(LoadWatch loads, string adUnitId, Action load)
