@@ -22,7 +22,7 @@ public sealed class LocalServer
         InitCalls = new InitCalls(endpoints, Players, Configs);
         Quests = new DailyQuests(Configs, this.time);
         Rewards = new Rewards(endpoints, Players, this.time);
-        Events = new EventsLog(endpoints, file == null ? null : Path.Combine(Path.GetDirectoryName(file) ?? "", EventsLog.FileName));
+        Events = new EventsLog(endpoints, Beside(file, EventsLog.FileName));
         LegalPages.AddTo(endpoints);
         Auction = new Auction(endpoints);
         AdFiles = new AdFiles(endpoints);

@@ -61,7 +61,8 @@ public sealed class FlatPicture : IGraphics, IDisposable
 
     void DrawGlass(SKCanvas canvas, in FlatItem item)
     {
-        using var paint = new SKPaint { IsAntialias = true, Color = new Color((byte)(Background.Red * 0.72f), (byte)(Background.Green * 0.72f), (byte)(Background.Blue * 0.72f)).Faded(item.Tint.W) };
+        var dimmed = new Color((byte)(Background.Red * 0.72f), (byte)(Background.Green * 0.72f), (byte)(Background.Blue * 0.72f));
+        using var paint = new SKPaint { IsAntialias = true, Color = dimmed.Faded(item.Tint.W) };
         if (item.SideFade == 0) canvas.DrawRoundRect(RectOf(item.Area), item.Radius, item.Radius, paint);
     }
 
@@ -78,7 +79,13 @@ public sealed class FlatPicture : IGraphics, IDisposable
         var image = ImageOf(item.Texture);
         var part = new SKRect(item.Part.X * image.Width, item.Part.Y * image.Height, item.Part.Right * image.Width, item.Part.Top * image.Height);
         var straight = Straight(tint);
-        using var colors = SKColorFilter.CreateColorMatrix([straight.Red, 0, 0, 0, 0, 0, straight.Green, 0, 0, 0, 0, 0, straight.Blue, 0, 0, 0, 0, 0, straight.Alpha, 0]);
+        using var colors = SKColorFilter.CreateColorMatrix(
+        [
+            straight.Red, 0, 0, 0, 0,
+            0, straight.Green, 0, 0, 0,
+            0, 0, straight.Blue, 0, 0,
+            0, 0, 0, straight.Alpha, 0,
+        ]);
         using var paint = new SKPaint { IsAntialias = true, ColorFilter = tint == Vector4.One ? null : colors };
         var area = item.Area;
         canvas.Translate(area.X, area.Top);

@@ -8,7 +8,8 @@ namespace Engine;
 sealed class WindowInput : IDisposable
 {
     /// <summary>Held down, these act again and again, as in any text field.</summary>
-    static readonly KeyboardKey[] Repeating = [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down];
+    static readonly KeyboardKey[] Repeating =
+        [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down];
 
     static readonly FrozenDictionary<int, string> Names =
         Enum.GetValues<KeyboardKey>().Distinct().ToFrozenDictionary(static key => (int)key, static key => key.ToString());

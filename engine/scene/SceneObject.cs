@@ -112,7 +112,10 @@ public sealed class SceneObject : IPlaced
         return null;
     }
 
-    /// <summary>A living copy of the whole tree, below <paramref name="parent"/> or else in the active scene. References inside the tree point into the copy.</summary>
+    /// <summary>
+    /// A living copy of the whole tree, below <paramref name="parent"/> or else in the active scene. References inside the tree point
+    /// into the copy.
+    /// </summary>
     public SceneObject Copy(Transform? parent = null)
     {
         var copy = TreeCopy.Of(this);

@@ -105,7 +105,8 @@ public sealed class ChipPile(FontLibrary fonts, params ChipPile.Stack[] stacks)
                 Band(canvas, middle - 2.4f, middle + 2.4f, look.Stripe);
             }
 
-            using var round = Surfaces.Across(-Radius, Radius, [Palette.Dark(0.5f), Palette.Dark(0.05f), Palette.Dark(0.12f), Palette.Dark(0.62f)], [0, 0.3f, 0.6f, 1]);
+            using var round = Surfaces.Across(
+                -Radius, Radius, [Palette.Dark(0.5f), Palette.Dark(0.05f), Palette.Dark(0.12f), Palette.Dark(0.62f)], [0, 0.3f, 0.6f, 1]);
             using var shade = new SKPaint { IsAntialias = true, Shader = round };
             using var edge = EdgeBetween(0, 180);
             canvas.DrawPath(edge, shade);

@@ -93,7 +93,8 @@ public sealed class PlayerProfileTests : IDisposable
         profile.Credit = 100;
 
         profile.ResetGameProgress(resetCredit: false);
-        Assert.Equal((1, 0, true, 77, 100, "First"), (profile.Level, profile.XP, profile.AdsDisabled, profile.TotalGameCount, profile.Credit, profile.LastPlayedTableId));
+        Assert.Equal((1, 0, true, 77, 100, "First"),
+            (profile.Level, profile.XP, profile.AdsDisabled, profile.TotalGameCount, profile.Credit, profile.LastPlayedTableId));
         var cooldown = profile.GameResetCooldown;
         game.Run(seconds: 30);
         Assert.Equal((cooldown - 30, true), (profile.GameResetCooldown, cooldown > 30));

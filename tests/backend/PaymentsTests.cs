@@ -72,7 +72,8 @@ public sealed class PaymentsTests
         foreach (var table in Packaged("RemoteConfig")["table_configs"]!.Where(table => (string?)table["type"] == "regular"))
         {
             var items = Items("mine", (int)table["unlock_level"]!);
-            var chips = items.Select(item => (long)products.Single(each => JToken.DeepEquals(each["id"], item["product_id"]))["rewards"]![0]!["quantity"]!).ToList();
+            var chips = items.Select(item => products.Single(each => JToken.DeepEquals(each["id"], item["product_id"])))
+                .Select(product => (long)product["rewards"]![0]!["quantity"]!).ToList();
             Assert.InRange(chips[0] / (long)table["min_denomination"]!, 20, 200);
             Assert.InRange(chips[1] / (long)table["max_denomination"]!, 15, 40);
             Assert.Equal(chips.Order(), chips);

@@ -74,7 +74,8 @@ public sealed class AnimatorTests : IDisposable
         game.Run(seconds: 0.15);
         Assert.True(animator.Current().Is("Open"));
         Assert.InRange(animator.Transform.LocalPosition.Y, 0.4f, 0.6f);
-        Assert.Equal(["enter Off", "exit Off", "enter Open"], animator.Behaviours<Teller>().SelectMany(teller => teller.Told).Order(Teller.ByTime).Select(told => told.What));
+        Assert.Equal(["enter Off", "exit Off", "enter Open"],
+            animator.Behaviours<Teller>().SelectMany(teller => teller.Told).Order(Teller.ByTime).Select(told => told.What));
     }
 
     [Fact]

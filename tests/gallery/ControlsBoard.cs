@@ -113,7 +113,8 @@ static class ControlsBoard
         (input.Text, input.Complaint) = ("64", "Please enter a number from 1 to 8.");
         var used = style.TextField("Used");
         (used.Get<TextInput>()!.Text, used.Get<TextInput>()!.Interactable) = ("6", false);
-        return Section(style, "Text fields", 40, Pair(style.TextField("Decks", "Number of decks"), used), Pair(wrong, As(style.TextField("Typing"), ControlState.Typing, face => face with { Text = "25,000" })));
+        return Section(style, "Text fields", 40, Pair(style.TextField("Decks", "Number of decks"), used),
+            Pair(wrong, As(style.TextField("Typing"), ControlState.Typing, face => face with { Text = "25,000" })));
     }
 
     static SceneObject DropDowns(Style style)

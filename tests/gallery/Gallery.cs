@@ -27,7 +27,10 @@ static class Gallery
         ("creatives", (style, _) => CreativesHost.Build(style)),
     ];
 
-    /// <summary>In a window, where PageDown leads to the next page and Tab to the next language, by hand or by a script; or, with a folder, as pictures.</summary>
+    /// <summary>
+    /// In a window, where PageDown leads to the next page and Tab to the next language, by hand or by a script; or, with a folder, as
+    /// pictures.
+    /// </summary>
     public static int Show(string? scriptOrFolder, string? language)
     {
         if (scriptOrFolder != null && !File.Exists(scriptOrFolder)) return SavePictures(scriptOrFolder, language);

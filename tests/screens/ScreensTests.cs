@@ -49,7 +49,8 @@ public sealed class ScreensTests
 
     public static TheoryData<Type> Screens => [.. Openings.Keys];
 
-    public static TheoryData<string> Languages => ["English", "German", "Spanish", "Spanish (Mexico)", "French", "Portuguese", "Portuguese (Brazil)", "Japanese"];
+    public static TheoryData<string> Languages =>
+        ["English", "German", "Spanish", "Spanish (Mexico)", "French", "Portuguese", "Portuguese (Brazil)", "Japanese"];
 
     [Theory]
     [MemberData(nameof(Screens))]
@@ -93,7 +94,8 @@ public sealed class ScreensTests
         Assert.Empty(game.Headless.Lines);
     }
 
-    static IEnumerable<Type> Templates() => UIScreenFactory.Instance!.ScreenTemplates.Select(static template => template.Get<UIScreenWithoutIntent>()!.GetType());
+    static IEnumerable<Type> Templates() =>
+        UIScreenFactory.Instance!.ScreenTemplates.Select(static template => template.Get<UIScreenWithoutIntent>()!.GetType());
 
     static async Task<bool> Closed(NavigationScreen screens)
     {

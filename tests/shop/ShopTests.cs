@@ -25,8 +25,10 @@ public sealed class ShopTests
 
         Assert.Equal(before + 30_000, Profile.Credit);
         Assert.Equal([typeof(GameScreen)], Screens(game));
-        Assert.Single(events.Lines, line => line.StartsWith("Store_Product_Purchase_Failure IAP_Store product_id 102 reason=UserCancelled", StringComparison.Ordinal));
-        Assert.Single(events.Lines, line => line.StartsWith("Currency_Transaction IAP_Store amount 30000 type=purchase transaction_id=", StringComparison.Ordinal));
+        Assert.Single(events.Lines, line => line.StartsWith("Store_Product_Purchase_Failure IAP_Store product_id 102 reason=UserCancelled",
+            StringComparison.Ordinal));
+        Assert.Single(events.Lines, line => line.StartsWith("Currency_Transaction IAP_Store amount 30000 type=purchase transaction_id=",
+            StringComparison.Ordinal));
         var payment = game.Server.LiveOps.Audience.All[0].Triggers.Last();
         Assert.Equal(("payment_success", 4.99m), ((string?)payment["key"], (decimal)payment["arguments"]!["price"]!));
         Assert.Contains(game.Headless.Lines, line => line.Text.Contains("intent_jwt"));

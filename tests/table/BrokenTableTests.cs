@@ -17,7 +17,11 @@ public sealed class BrokenTableTests
         for (var end = game.Game.Clock.SinceStart + TimeSpan.FromHours(2); GameStatistics.Instance.SessionGameCount < Rounds;)
         {
             Assert.True(game.Game.Clock.SinceStart < end, "The table has stopped.");
-            foreach (var control in new[] { "Claim", "FreeChips", "Close", "InsureYes", "Split", "Double", "Hit", "Stand", "Deal", "Chip_25" }) game.Play($"try {control}");
+            foreach (var control in new[] { "Claim", "FreeChips", "Close", "InsureYes", "Split", "Double", "Hit", "Stand", "Deal", "Chip_25" })
+            {
+                game.Play($"try {control}");
+            }
+
             game.Run(seconds: chance.NextDouble());
 
             var things = game.Game.Scenes.All<HandView>().SelectMany(hand => hand.Object.GetBelow<Component>()).ToList();

@@ -28,7 +28,13 @@ public sealed class TableDisplayTests
         game.Resize(width, height);
         game.Frame();
 
-        foreach (var together in new string[][] { [.. Bar, "Clear", "Deal", "AutoDeal"], [.. Bar, "Double", "Hit", "Stand", "Split", "Hint", "StopAutoDeal"], ["InsureYes", "InsureNo", "Hint", "StopAutoDeal"] })
+        string[][] groups =
+        [
+            [.. Bar, "Clear", "Deal", "AutoDeal"],
+            [.. Bar, "Double", "Hit", "Stand", "Split", "Hint", "StopAutoDeal"],
+            ["InsureYes", "InsureNo", "Hint", "StopAutoDeal"],
+        ];
+        foreach (var together in groups)
         {
             var places = together.Select(name => (Name: name, Area: AreaOf(screen.Find(name)!))).ToArray();
             foreach (var (name, area) in places)

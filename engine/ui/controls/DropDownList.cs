@@ -26,7 +26,8 @@ static class DropDownList
 
         var elsewhere = new Button();
         elsewhere.Clicked += close;
-        return Flat.New("DropDownList", new Canvas { OverridesOrder = true }, new TouchReceiver(), new Picture(Color.Clear), elsewhere, new Zoomed { Always = zoom })
+        return Flat.New("DropDownList", new Canvas { OverridesOrder = true }, new TouchReceiver(), new Picture(Color.Clear), elsewhere,
+            new Zoomed { Always = zoom })
             .With(ground).Filling();
     }
 

@@ -27,5 +27,6 @@ public sealed class LayoutElement : Component, ISized
 
     Room ISized.Width => new(MinWidth, TallWidth >= 0 && !Game.Screen.IsWide ? TallWidth : PreferredWidth, FlexibleWidth);
 
-    Room ISized.Height => TallHeight >= 0 && !Game.Screen.IsWide ? new(TallHeight, TallHeight, FlexibleHeight) : new(MinHeight, PreferredHeight, FlexibleHeight);
+    Room ISized.Height =>
+        TallHeight >= 0 && !Game.Screen.IsWide ? new(TallHeight, TallHeight, FlexibleHeight) : new(MinHeight, PreferredHeight, FlexibleHeight);
 }

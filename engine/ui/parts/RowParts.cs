@@ -30,7 +30,8 @@ public static class RowParts
 
     /// <summary>Leads on to something; its value stands at the end.</summary>
     public static SceneObject LinkRow(this Style style, string name, string icon, string text, string? value = null, Button? button = null) =>
-        Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Detail = value, Mark = "next" }, button ?? new()).Sized(0, style.RowHeight).TallHeight(style.TallRowHeight);
+        Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Detail = value, Mark = "next" }, button ?? new())
+            .Sized(0, style.RowHeight).TallHeight(style.TallRowHeight);
 
     /// <summary>Switches something on or off, wherever the row is pressed.</summary>
     public static SceneObject SwitchRow(this Style style, string name, string icon, string text, bool on = false, Toggle? toggle = null)

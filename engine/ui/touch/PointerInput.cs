@@ -49,7 +49,10 @@ sealed class PointerInput
         if (input.PointerPressed) Press();
         if (down && !input.PointerDown) Release();
         Hover(pointer.IsTouch && !down ? null : canvases.Touched(pointer.Place));
-        if (input.Scrolled != Vector2.Zero) Tell<IPointerScroll>(Nearest<IPointerScroll>(canvases.Touched(pointer.Place)), static (receiver, news) => receiver.OnScroll(news));
+        if (input.Scrolled != Vector2.Zero)
+        {
+            Tell<IPointerScroll>(Nearest<IPointerScroll>(canvases.Touched(pointer.Place)), static (receiver, news) => receiver.OnScroll(news));
+        }
     }
 
     public void Select(Selectable? control)

@@ -74,7 +74,8 @@ static class FirstScene
             UseSortingOverrides = true,
             HandleAndroidBackButton = true,
         };
-        return Flat.New("Screens", new Canvas(), new CanvasScaler(), new TouchReceiver(), new ScreenManager { minWidescreenDiagonalInInches = 0 }, factory, navigation)
+        return Flat.New("Screens", new Canvas(), new CanvasScaler(), new TouchReceiver(),
+            new ScreenManager { minWidescreenDiagonalInInches = 0 }, factory, navigation)
             .With(content, blocker);
     }
 
@@ -97,7 +98,8 @@ static class FirstScene
         var animator = new Animator(new StateMachine("Fade").State("Clear").State("Covered", open).State("Uncovered", close)
             .GoFromAny("Covered", on: "Open")
             .GoFromAny("Uncovered", on: "Close"));
-        var fade = Flat.New("Fade", new Canvas { Order = FadeOrder }, new TouchReceiver(), animator, new UIFadeEffect(animator), new Picture(Color.Black) { Alpha = 0 });
+        var fade = Flat.New("Fade", new Canvas { Order = FadeOrder }, new TouchReceiver(), animator, new UIFadeEffect(animator),
+            new Picture(Color.Black) { Alpha = 0 });
         fade.Active = false;
         return fade;
     }

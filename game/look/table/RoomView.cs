@@ -135,7 +135,8 @@ static class RoomView
 
     static void Glow(this SKCanvas canvas, float x, float y, float radiusX, float radiusY, uint colour)
     {
-        using var shader = SKShader.CreateRadialGradient(new(0, 0), 1, [VectorArt.Hex(colour), VectorArt.Hex(colour, 110), VectorArt.Hex(colour, 0)], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(
+            new(0, 0), 1, [VectorArt.Hex(colour), VectorArt.Hex(colour, 110), VectorArt.Hex(colour, 0)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.Save();
         canvas.Translate(x, y);

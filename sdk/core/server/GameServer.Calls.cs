@@ -67,7 +67,8 @@ public partial class GameServer
         var attributes = new Dictionary<string, string>(customAttributes);
         try
         {
-            await SDKCore.AgeVerification.DecorateAsync(attributes, longestWait, Config!.ServerUrl + PathOf(endpoint), fullPayload: false, CancellationToken.None);
+            await SDKCore.AgeVerification.DecorateAsync(
+                attributes, longestWait, Config!.ServerUrl + PathOf(endpoint), fullPayload: false, CancellationToken.None);
         }
         catch (Exception error)
         {

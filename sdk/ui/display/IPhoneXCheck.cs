@@ -71,8 +71,12 @@ public class IPhoneXCheck : FollowsScreen
             case Mode.Width: place.SizeDelta += new Vector2(paddingOffset, 0); break;
             case Mode.PreferredHeight when Get<LayoutElement>() is { } element: element.PreferredHeight += paddingOffset; break;
             case Mode.MinHeight when Get<LayoutElement>() is { } element: element.MinHeight += paddingOffset; break;
-            case Mode.LayoutGroupTopPadding when Get<LayoutGroup>() is { } group: group.Padding = group.Padding with { Top = group.Padding.Top + (int)paddingOffset }; break;
-            case Mode.LayoutGroupBottomPadding when Get<LayoutGroup>() is { } group: group.Padding = group.Padding with { Bottom = group.Padding.Bottom + (int)paddingOffset }; break;
+            case Mode.LayoutGroupTopPadding when Get<LayoutGroup>() is { } group:
+                group.Padding = group.Padding with { Top = group.Padding.Top + (int)paddingOffset };
+                break;
+            case Mode.LayoutGroupBottomPadding when Get<LayoutGroup>() is { } group:
+                group.Padding = group.Padding with { Bottom = group.Padding.Bottom + (int)paddingOffset };
+                break;
         }
     }
 

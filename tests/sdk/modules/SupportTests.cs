@@ -60,7 +60,8 @@ public sealed class SupportTests : IDisposable
     public void Only_known_fields_with_an_id_are_filled()
     {
         var facts = new Dictionary<string, string> { ["Subject"] = "s", ["User"] = "u", ["OS"] = "o", ["Device"] = "d" };
-        var fields = CustomFields.Build("Subject,1\r\n\r\nUser,9000000000,more\r\nuser,3\r\nDevice\r\nDevice,x\r\nOS,5\r\n", facts, ZendeskManager.IgnoredFields);
+        var fields = CustomFields.Build(
+            "Subject,1\r\n\r\nUser,9000000000,more\r\nuser,3\r\nDevice\r\nDevice,x\r\nOS,5\r\n", facts, ZendeskManager.IgnoredFields);
         Assert.Equal(new() { [9_000_000_000] = "u", [5] = "o" }, fields);
     }
 

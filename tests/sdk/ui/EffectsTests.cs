@@ -32,7 +32,8 @@ public sealed class EffectsTests : IDisposable
     [Fact]
     public void An_element_keeps_to_its_path_when_a_point_of_it_moves()
     {
-        UIFollowPathControlPoint[] points = [display.Show(new UIFollowPathControlPoint(), 0, 0, 0, 0), display.Show(new UIFollowPathControlPoint(), 100, 0, 0, 0)];
+        UIFollowPathControlPoint[] points =
+            [display.Show(new UIFollowPathControlPoint(), 0, 0, 0, 0), display.Show(new UIFollowPathControlPoint(), 100, 0, 0, 0)];
         var coin = display.Canvas.Add(Flat.New("Coin")).Transform;
         display.Show(new UIFollowPath(points) { Target = coin, TargetTime = 0.5f }, 0, 0, 0, 0);
         Assert.Equal(50, coin.Position.X, 1.0);

@@ -7,7 +7,13 @@ namespace KestRune.Tests;
 public sealed class NavigationTests : IDisposable
 {
     readonly HeadlessGame game = HeadlessGame.Start();
-    readonly NavigationScreen navigation = new() { DisableHiddenScreens = true, FinishAnimationsOnDisabledScreens = true, HandleAndroidBackButton = true, UseSortingOverrides = true };
+    readonly NavigationScreen navigation = new()
+    {
+        DisableHiddenScreens = true,
+        FinishAnimationsOnDisabledScreens = true,
+        HandleAndroidBackButton = true,
+        UseSortingOverrides = true,
+    };
     readonly SceneObject blocker = Flat.New("Blocker");
     readonly SceneObject content = Flat.New("Content");
     readonly List<string> calls = [];

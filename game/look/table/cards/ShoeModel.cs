@@ -13,7 +13,8 @@ public sealed class ShoeModel
     const float Scale = 0.86f;
 
     // Side views, as (towards the player, up).
-    static readonly Vector2[] Cheek = [new(-0.088f, 0.002f), new(0.064f, 0.002f), new(0.064f, 0.016f), new(0.014f, 0.070f), new(-0.080f, 0.070f), new(-0.088f, 0.064f)];
+    static readonly Vector2[] Cheek =
+        [new(-0.088f, 0.002f), new(0.064f, 0.002f), new(0.064f, 0.016f), new(0.014f, 0.070f), new(-0.080f, 0.070f), new(-0.088f, 0.064f)];
     static readonly Vector2[] CheekTop = [new(-0.078f, 0.0702f), new(0.0098f, 0.0702f), new(0.0098f, 0.0708f), new(-0.078f, 0.0708f)];
     static readonly Vector2[] BackBlock = [new(-0.086f, 0.002f), new(-0.030f, 0.002f), new(-0.050f, 0.060f), new(-0.086f, 0.060f)];
     static readonly Vector2[] Lip = [new(0.0600f, 0.002f), new(0.0665f, 0.002f), new(0.0655f, 0.0125f), new(0.0540f, 0.0262f), new(0.0505f, 0.0235f)];
@@ -22,7 +23,8 @@ public sealed class ShoeModel
 
     static readonly Vector2[] Knob =
     [
-        new(0, 0.0665f), new(0.0040f, 0.0663f), new(0.0056f, 0.0652f), new(0.0060f, 0.0636f), new(0.0052f, 0.0618f), new(0.0036f, 0.0606f), new(0.0036f, 0.0598f),
+        new(0, 0.0665f), new(0.0040f, 0.0663f), new(0.0056f, 0.0652f), new(0.0060f, 0.0636f),
+        new(0.0052f, 0.0618f), new(0.0036f, 0.0606f), new(0.0036f, 0.0598f),
     ];
 
     // The cards: the next one shows its back on the slope from the foot to the head.
