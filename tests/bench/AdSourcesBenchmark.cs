@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Blackjack;
 using Engine;
 using Kestrune.Ads;
 using Kestrune.Ads.KestruneAds;
@@ -42,13 +41,11 @@ public sealed class AdSourcesBenchmark : IBenchmark
     /// <summary>A film as large as the window, above the table. On the stepped clock each frame waits for its picture to be decoded.</summary>
     static double FrameRateOfAVideo()
     {
-        using var window = new WindowHost("Blackjack", new(1280, 720)) { FullSpeed = true };
-        using var game = HeadlessGame.Start(setup => setup with { Graphics = window.Graphics, WindowSize = window.Size });
+        using var game = new GameInWindow();
         var film = Path.Combine(game.Game.Files.DataFolder, "film.avi");
         File.WriteAllBytes(film, new SampleClip(game.Game.Setup.ResourceFolder).Film(1280, 720));
-        GameStart.Begin(game.Game);
-        WindowBenchmark.FramesPerSecond(window, game.Game, "tap Chip_25", "wait 1");
+        game.Play("tap Chip_25", "wait 1");
         new VideoPlayer(AdManager.Instance!).Play(film, null, closeDelay: 1, () => { }, _ => { }, error => Console.Error.WriteLine(error));
-        return WindowBenchmark.FramesPerSecond(window, game.Game, "wait 3");
+        return game.FramesPerSecond("wait 3");
     }
 }

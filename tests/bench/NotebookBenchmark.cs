@@ -15,15 +15,13 @@ public sealed class NotebookBenchmark : IBenchmark
 
     static double FramesPerSecond()
     {
-        using var window = new WindowHost("Blackjack", new(1280, 720)) { FullSpeed = true };
-        using var game = HeadlessGame.Start(setup => setup with { Graphics = window.Graphics, WindowSize = window.Size });
-        GameStart.Begin(game.Game);
-        WindowBenchmark.FramesPerSecond(window, game.Game, "tap Chip_25");
+        using var game = new GameInWindow();
+        game.Play("tap Chip_25");
 
         var app = BlackjackApplication.Instance;
         app.GoToTable(app.DailyChallengeManager.DailyChallengeTableConfig!, new()).Forget();
-        WindowBenchmark.FramesPerSecond(window, game.Game, "tap GotIt", "wait 2");
+        game.Play("tap GotIt", "wait 2");
         string[] thereAndBack = ["tap PreviousMonth", "wait 0.65", "tap NextMonth", "wait 0.65"];
-        return WindowBenchmark.FramesPerSecond(window, game.Game, [.. thereAndBack, .. thereAndBack]);
+        return game.FramesPerSecond([.. thereAndBack, .. thereAndBack]);
     }
 }

@@ -9,28 +9,15 @@ public sealed class RoundBenchmark : IBenchmark
 {
     public IEnumerable<Figure> Measure()
     {
-        using var window = new WindowHost("Blackjack", new(1280, 720)) { FullSpeed = true };
-        using var game = HeadlessGame.Start(setup => setup with
-        {
-            Graphics = window.Graphics,
-            WindowSize = window.Size,
-            Arguments = ["--cards", "10,6,9,10,5"],
-        });
-        Undisturbed.Begin(game.Game);
-        Play("tap Chip_25", "wait 2");
+        using var game = new GameInWindow(arguments: ["--cards", "10,6,9,10,5"]);
+        game.Play("tap Chip_25", "wait 2");
         var times = new FrameTimes();
         SceneObject.Create("FrameTimes", times);
-        Play("tap Deal", "tap Stand", "wait 9");
+        game.Play("tap Deal", "tap Stand", "wait 9");
 
         var slowestFirst = times.Milliseconds.OrderDescending().ToList();
         yield return new("frame_rate_round", 1000 / slowestFirst.Average(), "frames/s");
         yield return new("slow_frames", slowestFirst.Take(slowestFirst.Count / 100).Average(), "ms");
-
-        void Play(params string[] steps)
-        {
-            game.Game.WantsToQuit = false;
-            if (window.Play(game.Game, Script.Parse(string.Join('\n', steps))) is { } failure) throw new ScriptException(failure);
-        }
     }
 
     sealed class FrameTimes : Component
