@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The large solid things of a room, kept as a picture with its depths. Where the processor draws, they take most of the time,
+/// The large things of a room and its scenery, kept as a picture with its depths. Where the processor draws, they take most of the time,
 /// and they hardly ever move while cards and chips fly over them.
 /// </summary>
 sealed class StillRoom(ScreenPainter screen, RoomPainter room, CardMemory memory) : IDisposable

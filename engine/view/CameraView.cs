@@ -24,7 +24,7 @@ public sealed class CameraView
 
     internal ReadOnlySpan<SeenPart> Parts => CollectionsMarshal.AsSpan(parts);
 
-    /// <summary>Which of the parts are the large solid ones: mostly the table and what is around it.</summary>
+    /// <summary>Which of the parts are the large ones: mostly the table and what is around it.</summary>
     internal Range LargeParts { get; private set; }
 
     /// <summary>From the room to the picture.</summary>
@@ -37,7 +37,7 @@ public sealed class CameraView
     /// <summary>The same number means the same picture.</summary>
     internal ulong Print { get; private set; }
 
-    /// <summary>The same for what the large solid parts show.</summary>
+    /// <summary>The same for what the large parts show.</summary>
     internal ulong LargePrint { get; private set; }
 
     /// <summary>Shows a surface where <paramref name="place"/> says; <paramref name="tint"/> is multiplied with that of its material.</summary>
@@ -99,14 +99,16 @@ public sealed class CameraView
 
     /// <summary>
     /// Solid things come first, the nearest before all others: whatever is hidden behind them costs no pixels, and they hide much
-    /// of the large things, which follow. See-through things come last by layer, the farthest first.
+    /// of the large things, which follow. See-through things come last by layer, the farthest first, and their scenery
+    /// before the others.
     /// </summary>
     ulong OrderOf(Material material, float radius, float distance)
     {
         var number = (ulong)(ushort)parts.Count;
         var farness = BitConverter.SingleToUInt32Bits(MathF.Max(0, distance));
-        if (material.SeeThrough) return SeenPart.SeeThrough | ((ulong)(material.Layer + 0x4000) << 48) | ((ulong)~farness << 16) | number;
-        return (material.Scenery || radius > 0.3f * distance ? SeenPart.Large : 0) | ((ulong)farness << 16) | number;
+        if (!material.SeeThrough) return (material.Scenery || radius > 0.3f * distance ? SeenPart.Large : 0) | ((ulong)farness << 16) | number;
+        var group = material.Scenery ? SeenPart.Large : SeenPart.SeeThrough;
+        return group | ((ulong)(material.Layer + 0x2000) << 48) | ((ulong)~farness << 16) | number;
     }
 
     void FindLargeParts()

@@ -34,6 +34,7 @@ public sealed class Material
     public int Layer { get; init; }
 
     /// <summary>Covers much of the picture and seldom changes, so it counts as one of the room's large things whatever its size.</summary>
+    /// <remarks>If it is see-through, it has to lie flat on one of them: whatever else is there is drawn over it.</remarks>
     public bool Scenery { get; init; }
 
     /// <summary>Further values of the shader, by name.</summary>

@@ -8,6 +8,6 @@ readonly record struct SeenPart(Mesh Mesh, Material Material, Matrix4x4 Place, V
     public const ulong SeeThrough = 1UL << 63;
     public const ulong Large = 1UL << 62;
 
-    /// <summary>Solid, and fills much of the picture. Such things are drawn after all other solid ones.</summary>
+    /// <summary>Fills much of the picture, and is solid or scenery. Such things are drawn after all other solid ones.</summary>
     public bool IsLarge => Order >> 62 == Large >> 62;
 }

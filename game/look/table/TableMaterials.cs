@@ -23,8 +23,14 @@ sealed class TableMaterials(TableRoom room)
     public Material Cloth() => Woven(new(TableShaders.Cloth, shared.Nap) { Roughness = 0.85f });
 
     /// <summary>Ink on the cloth, from a grey picture.</summary>
-    public Material Print(Texture picture) =>
-        Woven(new(TableShaders.Print, picture) { Tint = room.Print.ToVector(), Roughness = 0.85f, SeeThrough = true, Layer = PrintLayer });
+    public Material Print(Texture picture, bool moves = false) => Woven(new(TableShaders.Print, picture)
+    {
+        Tint = room.Print.ToVector(),
+        Roughness = 0.85f,
+        SeeThrough = true,
+        Layer = PrintLayer,
+        Scenery = !moves,
+    });
 
     public static Material Card(Texture picture) => new(TableShaders.Plain, picture) { Roughness = 0.46f, Reflectance = 0.012f };
 
@@ -41,7 +47,8 @@ sealed class TableMaterials(TableRoom room)
     public static Material Shadow(Texture picture, float strength) =>
         new(TableShaders.ContactShadow, picture) { Tint = new(1, 1, 1, strength), SeeThrough = true, Layer = ShadowLayer };
 
-    public static Material Shade(Texture picture) => new(TableShaders.ContactShadow, picture) { SeeThrough = true, Layer = ShadeLayer };
+    public static Material Shade(Texture picture) =>
+        new(TableShaders.ContactShadow, picture) { SeeThrough = true, Layer = ShadeLayer, Scenery = true };
 
     public static Material Glow(Texture picture) =>
         new(TableShaders.Glow, picture) { Tint = new(1, 1, 1, 0.85f), SeeThrough = true, Layer = GlowLayer };

@@ -13,7 +13,7 @@ public sealed class BetRing
 
     internal BetRing(TableMaterials materials)
     {
-        Print = Flat(Size, 0.0002f, materials.Print(new("BetRing", Pixels, Pixels, Paint, TextureUse.Surface, grey: true)));
+        Print = Flat(Size, 0.0002f, materials.Print(new("BetRing", Pixels, Pixels, Paint, TextureUse.Surface, grey: true), moves: true));
         Glow = Flat(GlowSize, 0.0006f, TableMaterials.Glow(SurfaceArt.RingGlow()));
     }
 
