@@ -25,6 +25,13 @@ public sealed class Canvases
     /// <summary>The control that was pressed last, which gets what is typed.</summary>
     public Selectable? Selected => pointer.Selected.Exists() ? pointer.Selected : null;
 
+    /// <summary>Also what a cover hides is drawn, so that its first picture, which takes long, is behind it when the cover goes.</summary>
+    public bool DrawsBehindCovers
+    {
+        get => drawing.KeepsHidden;
+        set => drawing.KeepsHidden = value;
+    }
+
     internal ReadOnlySpan<FlatElement> Elements => walk.Elements;
 
     internal MeshTouches MeshTouches { get; } = new();

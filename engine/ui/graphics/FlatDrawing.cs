@@ -20,12 +20,14 @@ public sealed class FlatDrawing
     /// <summary>The whole window, in pixels.</summary>
     public Box Window { get; private set; }
 
+    internal bool KeepsHidden { get; set; }
+
     internal ReadOnlySpan<FlatItem> Items => CollectionsMarshal.AsSpan(items);
 
     public void Add(in FlatItem item)
     {
         // What is behind need not even be drawn.
-        if (item.Hides(Window)) items.Clear();
+        if (!KeepsHidden && item.Hides(Window)) items.Clear();
         items.Add(item);
     }
 

@@ -38,7 +38,9 @@ public sealed partial class BlackjackApplication
         }
         finally
         {
+            Game.Canvases.DrawsBehindCovers = true;
             await Game.Clock.Delay(BeforeUncovering);
+            Game.Canvases.DrawsBehindCovers = false;
             fadeEffect.Hide();
             await fadeEffect.ClosedTask;
         }
