@@ -11,13 +11,13 @@ public sealed class ServerPort : IDisposable
     const int LongestBody = 4 << 20;
     const int MostAtOnce = 32;
 
-    readonly LocalServer server;
+    readonly Task<LocalServer> starting;
     readonly HttpListener listener;
     int atOnce;
 
-    ServerPort(LocalServer server, HttpListener listener, string address)
+    ServerPort(Task<LocalServer> starting, HttpListener listener, string address)
     {
-        this.server = server;
+        this.starting = starting;
         this.listener = listener;
         Address = address;
         Listen();
@@ -26,7 +26,10 @@ public sealed class ServerPort : IDisposable
     /// <summary>Without a slash at its end.</summary>
     public string Address { get; }
 
-    public static ServerPort Open(LocalServer server)
+    public static ServerPort Open(LocalServer server) => Open(Task.FromResult(server));
+
+    /// <summary>Who asks before the server has started waits for it.</summary>
+    public static ServerPort Open(Task<LocalServer> starting)
     {
         for (var port = FirstPort; ; port++)
         {
@@ -35,7 +38,7 @@ public sealed class ServerPort : IDisposable
             try
             {
                 listener.Start();
-                return new ServerPort(server, listener, address);
+                return new ServerPort(starting, listener, address);
             }
             catch (HttpListenerException) when (port < FirstPort + PortsToTry)
             {
@@ -74,6 +77,7 @@ public sealed class ServerPort : IDisposable
             await context.Request.InputStream.ReadExactlyAsync(body).ConfigureAwait(false);
             var headers = context.Request.Headers.AllKeys.ToDictionary(static name => name!, name => context.Request.Headers[name]!);
             var request = new ServerRequest(context.Request.HttpMethod, context.Request.Url!, body) { Headers = headers };
+            var server = await starting.ConfigureAwait(false);
             if (await server.Answer(request).ConfigureAwait(false) is { } answer)
             {
                 context.Response.StatusCode = answer.Status;

@@ -1,4 +1,3 @@
-using Blackjack;
 using Blackjack.Look;
 using Engine;
 
@@ -28,29 +27,14 @@ int Play()
     var address = args is [var first, ..] && !first.StartsWith("--", StringComparison.Ordinal) ? first : "";
     if (address != "" && AddressInbox.HandOver(folders.Data, address)) return 0;
 
-    // Both take a while, and neither needs the other.
-    var startingServer = Task.Run(() => new ServerHost(folders, args));
+    // Both take a while, and neither needs the other before the first frame. From then on the game belongs to this thread.
+    var starting = Task.Run(() => new StartedGame(folders, args, address));
     using var window = new WindowHost("Blackjack", new(1280, 800), fitted: true);
     if (!OperatingSystem.IsMacOS()) window.ShowIcon(GameIcon.Make());
-    using var sound = new RaylibSound();
-    using var server = startingServer.GetAwaiter().GetResult();
-    using var game = new RunningGame(new GameSetup
-    {
-        ResourceFolder = Path.Combine(AppContext.BaseDirectory, "resources"),
-        DataFolder = folders.Data,
-        SettingsFile = folders.SettingsFile,
-        Arguments = server.Arguments,
-        LaunchAddress = address,
-        Graphics = window.Graphics,
-        SoundDevice = sound,
-    });
-    game.Journal.Written += line => Console.Error.WriteLine(line);
-
-    // Of a failed task that nobody waits for, the system tells when it clears it away.
-    TaskScheduler.UnobservedTaskException += (_, lost) => game.Journal.Exception(lost.Exception.InnerException!);
-    using var inbox = new AddressInbox(game);
-    window.IsWanted = inbox.TakeKnock;
-    GameStart.Begin(game);
+    using var started = starting.GetAwaiter().GetResult();
+    var game = started.Game;
+    game.Graphics = window.Graphics;
+    window.IsWanted = started.Inbox.TakeKnock;
 
     if (script == null)
     {

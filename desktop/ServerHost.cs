@@ -6,6 +6,7 @@ using Engine;
 sealed class ServerHost : IDisposable
 {
     readonly ServerPort? port;
+    readonly Task<LocalServer>? starting;
 
     public ServerHost(GameFolders folders, string[] arguments)
     {
@@ -13,10 +14,9 @@ sealed class ServerHost : IDisposable
         if (arguments.Contains("--gsurl") || arguments.Contains("--server_env")) return;
         try
         {
-            var server = Start(Path.Combine(Path.GetDirectoryName(folders.SettingsFile)!, "server.json"));
-            if (arguments.Contains(LaunchOptions.Debug)) server.InitCalls.SwitchDebugModeOn();
-            if (arguments.Contains(LaunchOptions.AdsExample)) server.InitCalls.PublishAdsExample();
-            port = ServerPort.Open(server);
+            // The game needs only the address to begin with.
+            starting = Task.Run(() => Start(folders, arguments));
+            port = ServerPort.Open(starting);
             Arguments = [.. arguments, "--gsurl", port.Address, Platform.OwnServer.Host.Argument, port.Address];
         }
         catch (HttpListenerException error)
@@ -28,9 +28,20 @@ sealed class ServerHost : IDisposable
     /// <summary>The launch arguments, with the address of this server.</summary>
     public string[] Arguments { get; }
 
+    /// <summary>Throws what kept the server from starting.</summary>
+    public void WaitUntilStarted() => starting?.GetAwaiter().GetResult();
+
     public void Dispose() => port?.Dispose();
 
-    static LocalServer Start(string file)
+    static LocalServer Start(GameFolders folders, string[] arguments)
+    {
+        var server = Read(Path.Combine(Path.GetDirectoryName(folders.SettingsFile)!, "server.json"));
+        if (arguments.Contains(LaunchOptions.Debug)) server.InitCalls.SwitchDebugModeOn();
+        if (arguments.Contains(LaunchOptions.AdsExample)) server.InitCalls.PublishAdsExample();
+        return server;
+    }
+
+    static LocalServer Read(string file)
     {
         try
         {

@@ -14,11 +14,11 @@ public static class GameStart
     {
         using var _ = game.Enter();
         Theme.Fill(game.Style);
+        game.Graphics.Expect(SharedArt.Current.FirstPictures);
         Platform.AdSubject.All.AddRange(OwnAds.Subjects(game.Style));
         foreach (var room in TableRoom.All) game.Scenes.Plan(room.Name, () => TableScene.Build(game.Style, room));
         game.Scenes.Plan(ChallengeScene.Name, () => ChallengeScene.Build(game.Style));
         OpenFirstScene(game).Forget();
-        game.Graphics.Expect(SharedArt.Current.FirstPictures);
     }
 
     // Whatever read the player's data before a tester's snapshot has come would later write over it. Without one nothing waits.

@@ -12,6 +12,7 @@ public sealed class Texture
     Action<SKCanvas> paint;
     TexturePixels? pixels;
     SKImage? source;
+    int takenVersion;
 
     public Texture(string name, int width, int height, Action<SKCanvas> paint, TextureUse use = TextureUse.Display, bool grey = false)
     {
@@ -89,10 +90,13 @@ public sealed class Texture
         }
     }
 
-    /// <summary>Paints now, on whichever thread this is, for graphics that ask soon.</summary>
+    /// <summary>Paints now, on whichever thread this is, for graphics that ask soon. Does nothing when they have it already.</summary>
     public void Prepare()
     {
-        lock (one) pixels ??= Painted();
+        lock (one)
+        {
+            if (takenVersion != Version) pixels ??= Painted();
+        }
     }
 
     /// <summary>Hands the painted pixels to the graphics, which dispose of them after the upload.</summary>
@@ -101,7 +105,7 @@ public sealed class Texture
         lock (one)
         {
             var taken = pixels ?? Painted();
-            pixels = null;
+            (pixels, takenVersion) = (null, Version);
             return taken;
         }
     }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Raylib_cs;
 
 namespace Engine;
 
@@ -49,5 +48,6 @@ sealed class HostTime
         return true;
     }
 
-    public void Wait(TimeSpan length) => Raylib.WaitTime(length.TotalSeconds);
+    // The library's own wait is more exact, because it spins through a twentieth of the time.
+    public static void Wait(TimeSpan length) => Thread.Sleep((int)Math.Ceiling(length.TotalMilliseconds));
 }

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Draws a game in its window: first the room, then the flat display over it.</summary>
 public sealed class RaylibGraphics : IGraphics, IDisposable
 {
-    /// <summary>A picture that stays the same is drawn again after so many frames, in case the system has lost a part of it.</summary>
+    /// <summary>A picture that stays the same is shown again after so many frames, in case the system has lost a part of it.</summary>
     const int LongestRest = 30;
 
     /// <summary>With more pixels than this the edges are fine enough by themselves.</summary>
@@ -52,6 +52,9 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// <summary>How many pictures were drawn; a game at rest draws hardly any.</summary>
     public long Drawn { get; private set; }
 
+    /// <summary>There the window gets a copy of what was drawn, so the picture can be shown again without drawing it.</summary>
+    bool KeepsPicture => !HasCard && OperatingSystem.IsLinux();
+
     public void Draw(RunningGame game)
     {
         memory.Clear();
@@ -60,20 +63,22 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         DrawTargets();
         views.Gather(game.Canvases.DrawList);
         var glassIsOld = glass.IsOld(views) && views.HasGlass;
-        if (Rests && views.Print == shown && !glassIsOld && ++restingFrames < LongestRest) return;
+        var same = Rests && views.Print == shown && !glassIsOld;
+        if (same && ++restingFrames < LongestRest) return;
 
         (shown, restingFrames) = (views.Print, 0);
-        PaintNew(game.Canvases.DrawList);
-        if (glassIsOld && !Smooth) TakeStill(size);
-        Compose(game.Canvases.DrawList, null, size, Smooth);
+        if (!same || !KeepsPicture)
+        {
+            PaintNew(game.Canvases.DrawList);
+            if (glassIsOld && !Smooth) TakeStill(size);
+            Compose(game.Canvases.DrawList, null, size, Smooth);
+            Drawn++;
+        }
+
         Raylib.SwapScreenBuffer();
-        Drawn++;
     }
 
-    public void Expect(IEnumerable<Texture> pictures)
-    {
-        foreach (var picture in pictures) RunningGame.Current.Background.Run(picture.Prepare).Forget();
-    }
+    public void Expect(IEnumerable<Texture> pictures) => EarlyPainting.Start(pictures);
 
     /// <summary>Draws the last frame once more, with smooth edges, into a file.</summary>
     public unsafe void SavePicture(RunningGame game, string path)
@@ -108,8 +113,10 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// <summary>Paints what is shown for the first time, all of it together.</summary>
     void PaintNew(ReadOnlySpan<FlatItem> items)
     {
+        var roomIsUnseen = !Smooth && !views.HasGlass && IsHidden(items, views.Window);
         foreach (var view in views.All)
         {
+            if (roomIsUnseen && views.Room.Contains(view)) continue;
             foreach (ref readonly var part in view.Parts)
             {
                 textures.Want(part.Material.Texture);

@@ -77,7 +77,7 @@ public sealed class WindowHost : IDisposable
             if (IsAway)
             {
                 game.Lifecycle.SetPaused(true);
-                time.Wait(PausedTime);
+                HostTime.Wait(PausedTime);
                 continue;
             }
 

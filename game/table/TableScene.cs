@@ -15,7 +15,9 @@ static class TableScene
         table.Add(hints);
         table.Add(new RateUsController());
         table.Add(new BlackjackTableController(places, pieces, hints));
-        table.Add(new RegularGameMode());
+        var mode = new RegularGameMode();
+        table.Add(mode);
+        table.Add(new ComingCards(mode, art.Cards));
         table.Add(new DebugController());
         var config = BlackjackConfig.TableConfigs?.FirstOrDefault(config => config.EnvironmentId == room.Name);
         var chips = pieces.Chips.ArrangedFrom(config?.MinDenomination ?? 0);

@@ -1,0 +1,23 @@
+using Blackjack.Look;
+using Engine;
+
+namespace Blackjack;
+
+/// <summary>Has the next cards of the shoe painted ahead, since painting one takes a good part of a frame.</summary>
+public sealed class ComingCards(RegularGameMode mode, CardModel model) : Component
+{
+    const int Ahead = 6;
+
+    readonly RegularGameMode mode = mode;
+    readonly CardModel model = model;
+    Card? next;
+
+    protected override void OnUpdate()
+    {
+        if (mode.Game?.Deck?.Cards is not [var first, ..] cards || ReferenceEquals(first, next)) return;
+        next = first;
+        Game.Graphics.Expect(cards.Take(Ahead).Select(Picture));
+    }
+
+    Texture Picture(Card card) => model.FrontPicture((int)card.Suit, (int)card.Rank);
+}
