@@ -7,12 +7,12 @@ namespace Engine;
 sealed class FlatPainter(CardTextures textures)
 {
     Box? clip;
+    Box? limit;
     Vector2 size;
 
     public void Begin(Vector2 newSize)
     {
         size = newSize;
-        clip = null;
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
@@ -26,13 +26,21 @@ sealed class FlatPainter(CardTextures textures)
 
     public void End()
     {
-        Clip(null);
+        Limit(null);
         Rlgl.DrawRenderBatchActive();
+    }
+
+    /// <summary>Until <see cref="End"/> nobody draws outside, whatever is clipped meanwhile.</summary>
+    public void Limit(Box? area)
+    {
+        limit = area;
+        Clip(null);
     }
 
     /// <summary>Cuts off whatever is drawn outside from now on.</summary>
     public void Clip(Box? wanted)
     {
+        if (limit is { } outer) wanted = wanted?.Shared(outer) ?? outer;
         if (wanted == clip) return;
         clip = wanted;
         Rlgl.DrawRenderBatchActive();

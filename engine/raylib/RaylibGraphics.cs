@@ -9,6 +9,9 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// <summary>A picture that stays the same is shown again after so many frames, in case the system has lost a part of it.</summary>
     const int LongestRest = 30;
 
+    /// <summary>After so many frames everything is drawn anew, in case the picture that was kept has suffered from a change of size.</summary>
+    const int LongestKept = 600;
+
     /// <summary>With more pixels than this the edges are fine enough by themselves.</summary>
     const float MostSmoothPixels = 4_200_000;
 
@@ -17,6 +20,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
 
     readonly CardMemory memory = new();
     readonly CameraViews views = new();
+    readonly ChangedArea changed = new();
     readonly CardTextures textures;
     readonly RoomPainter room;
     readonly FlatPainter flat;
@@ -27,6 +31,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     CardTarget? largeThings;
     ulong? shown;
     int restingFrames;
+    int framesSinceWhole;
 
     internal RaylibGraphics()
     {
@@ -52,8 +57,8 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// <summary>How many pictures were drawn; a game at rest draws hardly any.</summary>
     public long Drawn { get; private set; }
 
-    /// <summary>There the window gets a copy of what was drawn, so the picture can be shown again without drawing it.</summary>
-    bool KeepsPicture => !HasCard && OperatingSystem.IsLinux();
+    /// <summary>There the window gets a copy of what was drawn, so only what has changed needs to be drawn again.</summary>
+    bool KeepsPicture => !HasCard && !Smooth && OperatingSystem.IsLinux();
 
     public void Draw(RunningGame game)
     {
@@ -64,14 +69,19 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         views.Gather(game.Canvases.DrawList);
         var glassIsOld = glass.IsOld(views) && views.HasGlass;
         var same = Rests && views.Print == shown && !glassIsOld;
+        framesSinceWhole++;
         if (same && ++restingFrames < LongestRest) return;
 
         (shown, restingFrames) = (views.Print, 0);
-        if (!same || !KeepsPicture)
+        var buildsOnLast = Rests && KeepsPicture && !glassIsOld && framesSinceWhole < LongestKept;
+        if (!same || !buildsOnLast)
         {
-            PaintNew(game.Canvases.DrawList);
+            var items = game.Canvases.DrawList;
+            var only = changed.Next(size, views.RoomPrint, items, views.ItemPrints) is { } area && buildsOnLast ? area : (Box?)null;
+            if (only == null) framesSinceWhole = 0;
+            PaintNew(items);
             if (glassIsOld && !Smooth) TakeStill(size);
-            Compose(game.Canvases.DrawList, null, size, Smooth);
+            Compose(items, null, size, Smooth, only);
             Drawn++;
         }
 
@@ -128,11 +138,15 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         textures.PaintWanted();
     }
 
-    void Compose(ReadOnlySpan<FlatItem> items, CardTarget? target, Vector2 size, bool smooth)
+    void Compose(ReadOnlySpan<FlatItem> items, CardTarget? target, Vector2 size, bool smooth, Box? only = null)
     {
+        var roomIsSeen = !IsHidden(items, size);
         if (smooth) DrawLargeRoom(size);
+        var overStill = roomIsSeen && !smooth && views.Room.Count > 0 && still.Keep(views.Room[0], Background, size);
         CardTarget.Begin(target, size);
-        if (!IsHidden(items, size)) ShowRoom(target, size, smooth);
+        flat.Limit(only);
+        if (overStill) DrawRoomOverStill(size);
+        else if (roomIsSeen) ShowRoom(size, smooth);
 
         flat.Begin(size);
         foreach (var item in items)
@@ -149,10 +163,10 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
 
     static bool IsHidden(ReadOnlySpan<FlatItem> items, Vector2 size) => items.Length > 0 && items[0].Hides(new(0, 0, size.X, size.Y));
 
-    void ShowRoom(CardTarget? target, Vector2 size, bool smooth)
+    void ShowRoom(Vector2 size, bool smooth)
     {
         if (smooth) screen.Copy(largeRoom!.Texture);
-        else DrawRoomOverStill(target, size);
+        else DrawRoom(size);
     }
 
     void DrawRoom(Vector2 size)
@@ -161,14 +175,9 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         foreach (var view in views.Room) room.Draw(view, size);
     }
 
-    void DrawRoomOverStill(CardTarget? target, Vector2 size)
+    void DrawRoomOverStill(Vector2 size)
     {
-        if (views.Room.Count == 0 || !still.Show(views.Room[0], Background, target, size))
-        {
-            DrawRoom(size);
-            return;
-        }
-
+        still.Show(Background);
         var first = views.Room[0];
         room.Draw(first, first.Parts[..first.LargeParts.Start], size);
         room.Draw(first, first.Parts[first.LargeParts.End..], size);

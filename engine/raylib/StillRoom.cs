@@ -12,17 +12,21 @@ sealed class StillRoom(ScreenPainter screen, RoomPainter room, CardMemory memory
     ulong taken;
     ulong seenBefore;
 
-    /// <summary>Starts a picture of the room with them. False while they move: then it is no use to keep them.</summary>
-    public bool Show(CameraView view, Color background, CardTarget? target, Vector2 size)
+    /// <summary>Brings the picture up to date. False while they move: then it is no use to keep them.</summary>
+    public bool Keep(CameraView view, Color background, Vector2 size)
     {
         var rests = view.LargePrint == seenBefore;
         seenBefore = view.LargePrint;
         if (!rests) return false;
         if (taken != seenBefore) Take(view, background, size);
-        CardTarget.Begin(target, size);
+        return true;
+    }
+
+    /// <summary>Starts a picture of the room with what was kept.</summary>
+    public void Show(Color background)
+    {
         CardTarget.Clear(background);
         screen.CopyWithDepth(picture!);
-        return true;
     }
 
     public void Dispose() => picture?.Dispose();

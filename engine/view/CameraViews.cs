@@ -26,6 +26,9 @@ sealed class CameraViews
     /// <summary>Changes with anything in the window.</summary>
     public ulong Print { get; private set; }
 
+    /// <summary>For each item of the display, a number that changes with its picture.</summary>
+    public List<ulong> ItemPrints { get; } = [];
+
     public Vector2 Window { get; private set; }
 
     /// <summary>Forgets the frame before.</summary>
@@ -88,24 +91,33 @@ sealed class CameraViews
     void GatherFlat(ReadOnlySpan<FlatItem> flat)
     {
         HasGlass = false;
+        ItemPrints.Clear();
         var print = default(Fingerprint);
         print.Add(RoomPrint);
         foreach (ref readonly var item in flat)
         {
             HasGlass |= item.Kind == FlatKind.Glass;
-            print.Add(item.Kind);
-            print.Add(item.Texture);
-            print.Add(item.Place);
-            print.Add(item.Area);
-            print.Add(item.Part);
-            print.Add(item.Tint);
-            print.Add(item.Clip ?? default);
-            print.Add(new Vector2(item.Radius, item.SideFade));
-            if (item.Triangles != null) print.Add(item.Triangles.Version);
-            if (item.Camera != null) print.Add(SizeOf(item) is { X: > 0, Y: > 0 } size ? Of(item.Camera, size).Print : 0);
+            ItemPrints.Add(PrintOf(item));
+            print.Add(ItemPrints[^1]);
         }
 
         Print = print.Value;
+    }
+
+    ulong PrintOf(in FlatItem item)
+    {
+        var print = default(Fingerprint);
+        print.Add(item.Kind);
+        print.Add(item.Texture);
+        print.Add(item.Place);
+        print.Add(item.Area);
+        print.Add(item.Part);
+        print.Add(item.Tint);
+        print.Add(item.Clip ?? default);
+        print.Add(new Vector2(item.Radius, item.SideFade));
+        if (item.Triangles != null) print.Add(item.Triangles.Version);
+        if (item.Camera != null) print.Add(SizeOf(item) is { X: > 0, Y: > 0 } size ? Of(item.Camera, size).Print : 0);
+        return print.Value;
     }
 
     static Vector2 SizeOf(in FlatItem item)
