@@ -19,10 +19,11 @@ sealed class Journey
 {
     public const string Command = "journey";
 
-    /// <summary>What the evening ends with: the start, four bets won, four levels, one of them doubled, a pack, the challenge, a quest, a gift.</summary>
+    /// <summary>The start, four bets won, four levels with one doubled, a pack, the challenge, a quest, a gift.</summary>
     public const long Chips = 2500 + (4 * 25) + (5 * LevelReward) + 25_000 + 1500 + Missions.Prize + 500;
 
     const long LevelReward = 200;
+    const string FourWins = "10,9,K,8,10,9,K,8,10,9,K,8,10,9,K,8";
     const string ServerAddress = "http://localhost:47800";
 
     readonly WindowHost window;
@@ -42,7 +43,7 @@ sealed class Journey
         {
             DataFolder = folders.Data,
             SettingsFile = folders.SettingsFile,
-            Arguments = ["--gsurl", ServerAddress, OwnServer.Host.Argument, ServerAddress, "--cards", string.Join(',', Enumerable.Repeat("10,9,K,8", 4))],
+            Arguments = ["--gsurl", ServerAddress, OwnServer.Host.Argument, ServerAddress, "--cards", FourWins],
             WebHandler = new ServerInProcess(server),
             Graphics = new SomeFrames(window.Graphics),
         });

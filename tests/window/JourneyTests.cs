@@ -48,5 +48,6 @@ public sealed class JourneyTests : IDisposable
 
     JToken Saved(string record) => JObject.Parse(File.ReadAllText(Path.Combine(folder, "data", "SimpleStorage", record + ".json")))["value"]!;
 
-    HashSet<string> Events() => [.. File.ReadLines(Path.Combine(folder, EventsLog.FileName)).Select(static line => (string)JObject.Parse(line)["name"]!)];
+    HashSet<string> Events() =>
+        [.. File.ReadLines(Path.Combine(folder, EventsLog.FileName)).Select(static line => (string)JObject.Parse(line)["name"]!)];
 }

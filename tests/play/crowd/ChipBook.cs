@@ -1,5 +1,6 @@
 using Backend;
 using Blackjack;
+using Blackjack.DailyChallenges;
 using Engine;
 using KestRune;
 using Platform;
@@ -7,7 +8,7 @@ using static Blackjack.BlackjackGame;
 
 namespace Tests.Play;
 
-/// <summary>Keeps its own account of a player's chips, over all starts of the game, and complains of any that come or go without cause.</summary>
+/// <summary>Keeps its own account of a player's chips over all starts, and complains of any that come or go without cause.</summary>
 sealed class ChipBook(Household house, ISet<string> seen)
 {
     readonly HashSet<long> paidByServer = [];
@@ -25,6 +26,8 @@ sealed class ChipBook(Household house, ISet<string> seen)
     long ofThisRound;
 
     static BlackjackApplication Root => BlackjackApplication.Instance;
+
+    static DailyChallengeManager Challenges => Root.DailyChallengeManager;
 
     static LiveOpsInApps InApps => (LiveOpsInApps)SDK.InApps;
 
@@ -81,7 +84,7 @@ sealed class ChipBook(Household house, ISet<string> seen)
     }
 
     Position Current() =>
-        new(profile!.Credit, profile.UnclaimedReward, profile.NumberOfResets, Root.DailyChallengeManager.DailyChallengesProgress.GetPassedDaysCount());
+        new(profile!.Credit, profile.UnclaimedReward, profile.NumberOfResets, Challenges.DailyChallengesProgress.GetPassedDaysCount());
 
     void Follow(PlayerProfile started)
     {
@@ -124,7 +127,7 @@ sealed class ChipBook(Household house, ISet<string> seen)
     {
         if (!house.Game.Input.KeysAreHeld || house.Game.Scenes.Find("AdContinue") is not { Active: true } end || end == lastVideo) return;
         lastVideo = end;
-        claims.Add(new("video", [BlackjackConfig.AmountOfCoinsPerVideo, Root.DailyChallengeManager.DcReward, .. ShopVideos, .. levelRewards]));
+        claims.Add(new("video", [BlackjackConfig.AmountOfCoinsPerVideo, Challenges.DcReward, .. ShopVideos, .. levelRewards]));
     }
 
     void NotePurchases()
@@ -146,7 +149,7 @@ sealed class ChipBook(Household house, ISet<string> seen)
         }
         else if (now.DaysPassed != before.DaysPassed)
         {
-            Book("challenge won", (now.DaysPassed - before.DaysPassed) * Root.DailyChallengeManager.DcReward);
+            Book("challenge won", (now.DaysPassed - before.DaysPassed) * Challenges.DcReward);
         }
 
         var rest = now.Credit + now.Unclaimed - before.Credit - before.Unclaimed - booked;
@@ -178,7 +181,8 @@ sealed class ChipBook(Household house, ISet<string> seen)
     bool IsFreeChips(long chips)
     {
         var waited = (house.Game.Clock.UtcNow - lastFreeChips).TotalSeconds >= BlackjackConfig.TimerForCoinsWithoutAds;
-        if (chips != BlackjackConfig.AmountOfCoinsWithoutAds || !waited || house.Game.Scenes.FindFirst<AddCoinsScreen>() == null) return false;
+        var offered = house.Game.Scenes.FindFirst<AddCoinsScreen>().Exists();
+        if (chips != BlackjackConfig.AmountOfCoinsWithoutAds || !waited || !offered) return false;
         lastFreeChips = house.Game.Clock.UtcNow;
         seen.Add("free chips");
         return true;

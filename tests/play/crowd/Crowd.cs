@@ -33,7 +33,7 @@ static class Crowd
         }
         catch (Exception error)
         {
-            throw new Fault($"Player {seed}, day {player.Days}: {error.Message}\n{player.Situation}", error is Fault ? error.InnerException : error);
+            throw new Fault($"Player {seed}, day {player.Days}: {error.Message}\n{player.Situation}", error is Fault ? null : error);
         }
     }
 
@@ -50,7 +50,8 @@ static class Crowd
             Parallel.ForEach(seeds, new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, PlayOne);
         }
 
-        Console.WriteLine($"Players who met it: {string.Join(", ", seen.OrderBy(static one => one.Key).Select(static one => $"{one.Key} {one.Value}"))}");
+        var met = seen.OrderBy(static one => one.Key).Select(static one => $"{one.Key} {one.Value}");
+        Console.WriteLine($"Players who met it: {string.Join(", ", met)}");
         Console.WriteLine($"soak_days: {daysDone} days\nsoak_rounds: {rounds} rounds\nsoak_faults: {faults} players");
         return faults == 0 ? 0 : 1;
 

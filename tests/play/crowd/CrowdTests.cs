@@ -9,8 +9,8 @@ public sealed class CrowdTests
     {
         HashSet<string> unmet =
         [
-            "split", "double", "insurance", "blackjack", "level up", "video", "purchase", "gift", "server's gift", "challenge won", "quest paid",
-            "LobbyScreen", "SettingsScreen", "LanguageScreen", "kill", "quit", "server back",
+            "split", "double", "insurance", "blackjack", "level up", "video", "purchase", "gift", "server's gift",
+            "challenge won", "quest paid", "LobbyScreen", "SettingsScreen", "LanguageScreen", "kill", "quit", "server back",
         ];
 
         // What one player happens to miss, the next one meets.

@@ -40,7 +40,8 @@ sealed record Footprint(Dictionary<Type, long> Memory, int Objects, int Files, l
         void Compare(string what, Func<Footprint, long> size, long allowance)
         {
             var (before, after) = (earlier.Max(size), later.Min(size));
-            if (after > before + allowance) throw new Fault($"{before} {what} grew to {after}. In memory: {later[^1].GrowthSince(earlier[^1])}");
+            if (after <= before + allowance) return;
+            throw new Fault($"{before} {what} grew to {after}. In memory: {later[^1].GrowthSince(earlier[^1])}");
         }
     }
 
@@ -83,7 +84,8 @@ sealed record Footprint(Dictionary<Type, long> Memory, int Objects, int Files, l
 
     static IEnumerable<FieldInfo> FieldsOf(Type? type) => type == null
         ? []
-        : type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Concat(FieldsOf(type.BaseType));
+        : type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            .Concat(FieldsOf(type.BaseType));
 
     static bool HoldsReferences(Type type) => !type.IsPrimitive && !type.IsPointer && !type.IsFunctionPointer
         && (!type.IsValueType || FieldsOf(type).Any(static field => HoldsReferences(field.FieldType)));

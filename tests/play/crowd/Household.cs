@@ -2,16 +2,14 @@ using Backend;
 using Blackjack;
 using Engine;
 using Platform;
-using Tests.Files;
 
 namespace Tests.Play;
 
 /// <summary>What outlasts one start of a player's game: its folders, the calendar, and a server that comes and goes.</summary>
-sealed class Household : IDisposable
+sealed class Household : ServedGame
 {
     const string ServerAddress = "http://localhost:47800";
 
-    readonly GameHome home = new();
     readonly int seed;
     int starts;
     double? lastTrouble;
@@ -20,12 +18,8 @@ sealed class Household : IDisposable
     {
         this.seed = seed;
         Server.Received += _ => Disturb();
-        Headless = Open(firstDay);
+        Begin(firstDay);
     }
-
-    public LocalServer Server { get; } = new(time: new GameTimeProvider());
-
-    public HeadlessGame Headless { get; private set; }
 
     public RunningGame Game => Headless.Game;
 
@@ -39,16 +33,10 @@ sealed class Household : IDisposable
     public void Restart(bool killed, TimeSpan after)
     {
         var then = Game.Clock.Now + after;
-        if (killed) home.Kill(Headless);
+        if (killed) Kill();
         else Headless.Dispose();
         lastTrouble = null;
-        Headless = Open(then);
-    }
-
-    public void Dispose()
-    {
-        Headless.Dispose();
-        home.Dispose();
+        Begin(then);
     }
 
     void Disturb()
@@ -58,20 +46,18 @@ sealed class Household : IDisposable
         lastTrouble = Game.Clock.GameSeconds;
     }
 
-    HeadlessGame Open(DateTimeOffset at)
+    void Begin(DateTimeOffset at)
     {
-        var opened = HeadlessGame.Start(setup => home.Around(setup) with
+        Open(setup => setup with
         {
             Arguments = ["--gsurl", ServerAddress, OwnServer.Host.Argument, ServerAddress, "--notifications_allowed"],
-            WebHandler = new ServerInProcess(Server),
             StartTime = at,
             Seed = (seed * 1000) + starts++,
         });
 
         // Nobody so restless sits through a video of the usual length.
         AdMarket.Length.Value = 1;
-        opened.FrameTime = TimeSpan.FromSeconds(0.1);
-        GameStart.Begin(opened.Game);
-        return opened;
+        Headless.FrameTime = TimeSpan.FromSeconds(0.1);
+        GameStart.Begin(Game);
     }
 }

@@ -22,7 +22,10 @@ sealed partial class RandomPlayer : IDisposable
     static readonly int[] FirstLevels = [4, 1, 14, 3, 49];
 
     static readonly Trouble[] Troubles =
-        [Trouble.NoConnection, Trouble.LostAnswer, Trouble.Status(503), Trouble.Delay(TimeSpan.FromSeconds(4)), Trouble.Delay(TimeSpan.FromSeconds(45))];
+    [
+        Trouble.NoConnection, Trouble.LostAnswer, Trouble.Status(503),
+        Trouble.Delay(TimeSpan.FromSeconds(4)), Trouble.Delay(TimeSpan.FromSeconds(45)),
+    ];
 
     readonly Random chance;
     readonly Temper temper;

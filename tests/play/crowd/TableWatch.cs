@@ -167,7 +167,8 @@ sealed class TableWatch(Household house, ISet<string> seen)
             .Where(thing => thing.Get<NativePopupAndroidCallback>() == null && !stores.Any(store => IsIn(thing, store)))
             .CountBy(thing => thing.Name).Select(things => $"{things.Value} {things.Key}").ToHashSet();
         objects ??= there;
-        if (!there.SetEquals(objects)) Complain($"has {string.Join(", ", there.Except(objects))} instead of {string.Join(", ", objects.Except(there))}");
+        if (there.SetEquals(objects)) return;
+        Complain($"has {string.Join(", ", there.Except(objects))} instead of {string.Join(", ", objects.Except(there))}");
 
         static bool IsIn(SceneObject thing, SceneObject store) =>
             thing == store || (thing.Transform.Parent?.Object is { } above && IsIn(above, store));

@@ -7,7 +7,10 @@ namespace Tests.Play;
 sealed record Temper(double Mischief, double LongestWait, Errand[] Errands)
 {
     static readonly Errand[] Everything =
-        [Errand.Rounds, Errand.Rounds, Errand.Rounds, Errand.Challenge, Errand.Challenge, Errand.Shop, Errand.Quests, Errand.Lobby, Errand.Settings];
+    [
+        Errand.Rounds, Errand.Rounds, Errand.Rounds, Errand.Challenge, Errand.Challenge,
+        Errand.Shop, Errand.Quests, Errand.Lobby, Errand.Settings,
+    ];
 
     public static readonly Temper[] All =
     [
