@@ -5,6 +5,7 @@ using Engine;
 using Engine.Tests;
 using KestRune;
 using KestRune.UI;
+using Kestrune.Platform.Extra;
 using Xunit;
 
 namespace Tests.Screens;
@@ -90,6 +91,28 @@ public sealed class WidgetsTests : IDisposable
         display.Headless.Run(seconds: 0.1);
         Near(new(0.8f, 0.6f, 0), Vector3.Transform(Vector3.UnitZ, hand.Transform.Rotation));
         Near(new(0, 5, 0), mountains.Transform.Position);
+    }
+
+    [Fact]
+    public void Things_of_a_kind_lie_side_by_side_each_turned_a_little()
+    {
+        var row = Placed(new DebugChipLayout { XSpacing = 2 });
+        var things = Enumerable.Range(0, 10).Select(_ => row.Object.Add(new SceneObject("Chip", new RandomiseYRotation(10))).Transform).ToList();
+        row.SetLayout();
+        display.Headless.Frame();
+        Near(new(18, 0, 0), things[^1].Position);
+        var sideways = things.Select(thing => Vector3.Transform(Vector3.UnitZ, thing.Rotation).X).ToList();
+        Assert.All(sideways, part => Assert.InRange(part, -0.18f, 0.18f));
+        Assert.True(sideways.Distinct().Count() > 1);
+    }
+
+    [Fact]
+    public void An_element_tells_the_place_that_it_takes_with_its_scale()
+    {
+        var place = display.Canvas.Add(Flat.New("Element").At(Flat.BottomLeft, 100, 50, 40, 20)).Place();
+        place.LocalScale = new(2);
+        display.Headless.Frame();
+        Assert.Equal(new Box(100, 50, 80, 40), place.GetWorldRect());
     }
 
     static void Near(Vector3 expected, Vector3 seen) => Assert.True(Vector3.Distance(expected, seen) < 0.01f, $"{seen} is not {expected}.");
