@@ -27,10 +27,14 @@ int Play()
     var address = args is [var first, ..] && !first.StartsWith("--", StringComparison.Ordinal) ? first : "";
     if (address != "" && AddressInbox.HandOver(folders.Data, address)) return 0;
 
+    // First of all, which loads the painting library: while the graphics driver is being loaded, the system loads nothing else.
+    var icon = GameIcon.Make();
+    Task.Run(icon.Prepare);
+
     // Both take a while, and neither needs the other before the first frame. From then on the game belongs to this thread.
     var starting = Task.Run(() => new StartedGame(folders, args, address));
     using var window = new WindowHost("Blackjack", new(1280, 800), fitted: true);
-    if (!OperatingSystem.IsMacOS()) window.ShowIcon(GameIcon.Make());
+    if (!OperatingSystem.IsMacOS()) window.ShowIcon(icon);
     using var started = starting.GetAwaiter().GetResult();
     var game = started.Game;
     game.Graphics = window.Graphics;
