@@ -27,7 +27,8 @@ public sealed class TwoPlaces : LayoutBehaviour
         if (wide == shownWide) return;
         shownWide = wide;
         var now = wide ? Wide : Tall;
-        Object.At(now.Anchor, now.X, now.Y, now.Width, now.Height);
+        if (now.Width == Standing.WholeWidth) Object.Stretched(now.Anchor, MathF.Abs(now.Y), now.Height);
+        else Object.At(now.Anchor, now.X, now.Y, now.Width, now.Height);
         if (now.TextSize == 0) return;
         if (Get<ControlSkin>() is { } skin) skin.Face = skin.Face with { TextSize = now.TextSize };
         if (Get<Label>() is { } label) label.Format = label.Format with { Size = now.TextSize };

@@ -13,8 +13,6 @@ public static class GameScreenTemplate
     /// <summary>More than the window, or the print on the cloth would show through the band's fading ends.</summary>
     internal const float TallBandWidth = 1400;
 
-    const float WidestWindow = 4000;
-
     public static SceneObject Build(Style style)
     {
         var buttons = Buttons(style);
@@ -125,7 +123,7 @@ public static class GameScreenTemplate
     /// <summary>Darkens the wood below the buttons, and leaves the cards alone.</summary>
     internal static SceneObject Shade(Style style, string name, float inWide, float inTall) =>
         Controls.New(name, style.Looks.Shade, new() { Value = 0.5f })
-            .InWide(Flat.Bottom, 0, 0, WidestWindow, inWide).InTall(Flat.Bottom, 0, 0, WidestWindow, inTall);
+            .InWide(Flat.Bottom, 0, 0, Standing.WholeWidth, inWide).InTall(Flat.Bottom, 0, 0, Standing.WholeWidth, inTall);
 
     static SceneObject Win(Style style, string name, string text, SceneObject winnings) =>
         Result(name, style.Looks.Banner, new() { Text = text, Detail = "" }).With(winnings.At(Flat.Bottom, 0, 18, 600, 42));
