@@ -32,9 +32,12 @@ int Play()
     Task.Run(icon.Prepare);
 
     // Both take a while, and neither needs the other before the first frame. From then on the game belongs to this thread.
-    var starting = Task.Run(() => new StartedGame(folders, args, address));
+    using var sound = new RaylibSound();
+    var starting = Task.Run(() => new StartedGame(folders, args, address, sound));
     using var window = new WindowHost("Blackjack", new(1280, 800), fitted: true);
     if (!OperatingSystem.IsMacOS()) window.ShowIcon(icon);
+    window.Graphics.WarmUp(window.Size);
+    sound.OpenEarly();
     using var started = starting.GetAwaiter().GetResult();
     var game = started.Game;
     game.Graphics = window.Graphics;

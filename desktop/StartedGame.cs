@@ -1,14 +1,13 @@
 using Blackjack;
 using Engine;
 
-/// <summary>The game, ready for its first frame, with all that it needs but a window.</summary>
+/// <summary>The game, ready for its first frame, with its server.</summary>
 sealed class StartedGame : IDisposable
 {
-    readonly RaylibSound sound = new();
     readonly ServerHost server;
 
     /// <param name="address">The link that the program was started for, or nothing.</param>
-    public StartedGame(GameFolders folders, string[] arguments, string address)
+    public StartedGame(GameFolders folders, string[] arguments, string address, ISoundDevice sound)
     {
         server = new ServerHost(folders, arguments);
         Game = new RunningGame(new GameSetup
@@ -39,6 +38,5 @@ sealed class StartedGame : IDisposable
         Inbox.Dispose();
         Game.Dispose();
         server.Dispose();
-        sound.Dispose();
     }
 }

@@ -16,10 +16,14 @@ public sealed class RaylibSound : ISoundDevice
     readonly Dictionary<SoundClip, Sound> effects = [];
     readonly List<RaylibVoice> voices = [];
     bool opened;
+    bool openedEarly;
     bool ready;
     Task closing = Task.CompletedTask;
 
     public event Action? Changed;
+
+    /// <summary>For whoever has time before the first frame, in which the speakers are looked for otherwise.</summary>
+    public void OpenEarly() => (ready, openedEarly) = (Open(), true);
 
     public ISoundVoice? Start(SoundClip clip, bool loop, float volume, float pitch)
     {
@@ -67,12 +71,11 @@ public sealed class RaylibSound : ISoundDevice
         if (!closing.Wait(LongestClosing)) SoundPulse.WakeThread(LongestClosing, until: closing);
     }
 
-    // Not before the first frame, which the player sees the sooner for it.
     void OpenOnce()
     {
         if (opened) return;
         opened = true;
-        ready = Open();
+        if (!openedEarly) ready = Open();
         if (!ready) RunningGame.Current.Journal.Warning("No sound: there are no speakers. Connect some and come back to the window.");
     }
 
