@@ -1,3 +1,4 @@
+using Blackjack;
 using Blackjack.Look;
 using Engine;
 
@@ -31,17 +32,30 @@ int Play()
     var icon = GameIcon.Make();
     Task.Run(icon.Prepare);
 
-    // Both take a while, and neither needs the other before the first frame. From then on the game belongs to this thread.
-    using var sound = new RaylibSound();
-    var starting = Task.Run(() => new StartedGame(folders, args, address, sound));
+    // Both take a while, and neither needs the other.
+    var startingServer = Task.Run(() => new ServerHost(folders, args));
     using var window = new WindowHost("Blackjack", new(1280, 800), fitted: true);
     if (!OperatingSystem.IsMacOS()) window.ShowIcon(icon);
-    window.Graphics.WarmUp(window.Size);
-    sound.OpenEarly();
-    using var started = starting.GetAwaiter().GetResult();
-    var game = started.Game;
-    game.Graphics = window.Graphics;
-    window.IsWanted = started.Inbox.TakeKnock;
+    using var sound = new RaylibSound();
+    using var server = startingServer.GetAwaiter().GetResult();
+    using var game = new RunningGame(new GameSetup
+    {
+        ResourceFolder = Path.Combine(AppContext.BaseDirectory, "resources"),
+        DataFolder = folders.Data,
+        SettingsFile = folders.SettingsFile,
+        Arguments = server.Arguments,
+        LaunchAddress = address,
+        Graphics = window.Graphics,
+        SoundDevice = sound,
+    });
+    game.Journal.Written += line => Console.Error.WriteLine(line);
+
+    // Of a failed task that nobody waits for, the system tells when it clears it away.
+    TaskScheduler.UnobservedTaskException += (_, lost) => game.Journal.Exception(lost.Exception.InnerException!);
+    using var inbox = new AddressInbox(game);
+    window.IsWanted = inbox.TakeKnock;
+    GameStart.Begin(game);
+    server.WaitUntilStarted();
 
     if (script == null)
     {

@@ -88,17 +88,6 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         Raylib.SwapScreenBuffer();
     }
 
-    /// <summary>Shows the empty background. A driver takes long for its first picture, whatever is on it.</summary>
-    public void WarmUp(Vector2 size)
-    {
-        CardTarget.Begin(null, size);
-        CardTarget.Clear(Background);
-        flat.Begin(size);
-        flat.DrawPicture(new() { Place = Matrix4x4.Identity, Area = new(0, 0, size.X, size.Y) });
-        flat.End();
-        Raylib.SwapScreenBuffer();
-    }
-
     public void Expect(IEnumerable<Texture> pictures) => EarlyPainting.Start(pictures);
 
     /// <summary>Draws the last frame once more, with smooth edges, into a file.</summary>

@@ -16,14 +16,10 @@ public sealed class RaylibSound : ISoundDevice
     readonly Dictionary<SoundClip, Sound> effects = [];
     readonly List<RaylibVoice> voices = [];
     bool opened;
-    bool openedEarly;
     bool ready;
     Task closing = Task.CompletedTask;
 
     public event Action? Changed;
-
-    /// <summary>For whoever has time before the first frame, in which the speakers are looked for otherwise.</summary>
-    public void OpenEarly() => (ready, openedEarly) = (Open(), true);
 
     public ISoundVoice? Start(SoundClip clip, bool loop, float volume, float pitch)
     {
@@ -75,7 +71,7 @@ public sealed class RaylibSound : ISoundDevice
     {
         if (opened) return;
         opened = true;
-        if (!openedEarly) ready = Open();
+        ready = Open();
         if (!ready) RunningGame.Current.Journal.Warning("No sound: there are no speakers. Connect some and come back to the window.");
     }
 
