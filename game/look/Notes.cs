@@ -9,10 +9,6 @@ sealed class Notes(Lettering letters, Counters counters)
 {
     const float PointHeight = 11;
 
-    public void Toast(SKCanvas canvas, SKRect area, in ControlFace face) => Toast(canvas, area, face, good: true);
-
-    public void Warning(SKCanvas canvas, SKRect area, in ControlFace face) => Toast(canvas, area, face, good: false);
-
     public void Tooltip(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         const float corner = 18;
@@ -55,30 +51,20 @@ sealed class Notes(Lettering letters, Counters counters)
         canvas.Dot(area.MidX - (radius * 0.25f), area.MidY - (radius * 0.3f), radius * 0.35f, Palette.Light(0.35f));
     }
 
-    public void Badge(SKCanvas canvas, SKRect area, in ControlFace face)
-    {
-        canvas.Body(area.Inset(-2.5f), (area.Height / 2) + 2.5f, VectorArt.Hex(0x0A0F0D));
-        canvas.Body(area, area.Height / 2, VectorArt.Hex(0xEA5F56), VectorArt.Hex(0xC2352D));
-        letters.Write(canvas, face.Text, area, letters.StrongNumbers, area.Height * 0.6f, Palette.Ivory, TextAlign.Middle);
-    }
-
-    public float BadgeWidth(float height, in ControlFace face) =>
-        Math.Max(height, letters.Width(face.Text ?? "", letters.StrongNumbers, height * 0.6f) + (height * 0.53f));
-
-    void Toast(SKCanvas canvas, SKRect area, in ControlFace face, bool good)
+    public void Toast(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         var height = area.Height;
         var corner = Surfaces.Corner(height);
         canvas.Shadow(area, corner, 10, 18, 0.55f);
         canvas.Body(area, corner, VectorArt.Hex(0x24312C), VectorArt.Hex(0x111917));
-        canvas.Edge(area, corner, 1.4f, good ? Palette.Hairline(0.8f, 0.7f) : [Palette.Warning, VectorArt.Hex(0x9A3A34)]);
+        canvas.Edge(area, corner, 1.4f, Palette.Hairline(0.8f, 0.7f));
 
         var left = area.Left + (height * 0.22f);
         if (face.Icon is { } icon)
         {
             var size = height * 0.56f;
             var disc = Surfaces.Box(left, area.MidY - (size / 2), size, size);
-            canvas.Body(disc, size / 2, good ? [VectorArt.Hex(0x2C8259), VectorArt.Hex(0x17573B)] : [VectorArt.Hex(0xA23744), Palette.Wine]);
+            canvas.Body(disc, size / 2, VectorArt.Hex(0x2C8259), VectorArt.Hex(0x17573B));
             canvas.Icon(icon, disc.MidX, disc.MidY, size * 0.56f, Palette.Ivory, 2.2f);
             left = disc.Right + (height * 0.24f);
         }

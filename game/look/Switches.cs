@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>What is moved rather than pressed: switches, sliders and tabs.</summary>
-sealed class Switches(Lettering letters, Notes notes)
+/// <summary>Paints switches and sliders.</summary>
+sealed class Switches(Notes notes)
 {
     public void Switch(SKCanvas canvas, SKRect area, in ControlFace face)
     {
@@ -51,28 +51,5 @@ sealed class Switches(Lettering letters, Notes notes)
         canvas.Body(knob, radius, dead ? Palette.DeadKnob : Palette.Knob);
         if (!dead) canvas.Ring(x, y, radius - 5, Palette.Gold, 1.6f);
         if (pressed && face.Text is { } text) notes.Bubble(canvas, x, knob.Top - 14, text);
-    }
-
-    public void Tabs(SKCanvas canvas, SKRect area, in ControlFace face)
-    {
-        var corner = Surfaces.Corner(area.Height);
-        canvas.Body(area, corner, Palette.Dark(0.38f));
-        canvas.Edge(area, corner, 1.1f, Palette.Light(0.1f));
-    }
-
-    public void Tab(SKCanvas canvas, SKRect area, in ControlFace face)
-    {
-        var corner = Surfaces.Corner(area.Height);
-        if (face.On || face.State == ControlState.Pressed) Buttons.QuietBody(canvas, area, face.State, glass: false);
-        else if (face.State == ControlState.Hovered) canvas.Body(area, corner, Palette.Light(0.07f));
-
-        var ink = face.State switch
-        {
-            ControlState.Disabled => Palette.Quiet.Faded(0.5f),
-            ControlState.Hovered => Palette.Ivory,
-            _ => face.On ? Palette.Ivory : Palette.Quiet,
-        };
-        var size = face.TextSizeOr(25);
-        letters.Write(canvas, face.Text, area.Inset(6), letters.Words, size, ink, TextAlign.Middle);
     }
 }

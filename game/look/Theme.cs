@@ -61,7 +61,7 @@ public static class Theme
         var buttons = new Buttons(letters);
         var counters = new Counters(letters);
         var notes = new Notes(letters, counters);
-        var switches = new Switches(letters, notes);
+        var switches = new Switches(notes);
         var bars = new Bars(letters);
         var rows = new Rows(letters);
         var fields = new Fields(letters);
@@ -79,8 +79,6 @@ public static class Theme
 
         looks.Switch = new(switches.Switch);
         looks.Slider = new(switches.Slider) { Reach = 76 };
-        looks.Tabs = new(switches.Tabs);
-        looks.Tab = new(switches.Tab) { Reach = Glow };
 
         looks.Well = new(rows.Well);
         looks.Row = new(rows.Row, rows.TextEnd);
@@ -113,10 +111,8 @@ public static class Theme
         looks.WaitingRing = new(bars.Waiting);
 
         looks.Toast = new(notes.Toast) { Reach = 60 };
-        looks.WarningToast = new(notes.Warning) { Reach = 60 };
         looks.Tooltip = new(notes.Tooltip, notes.TooltipWidth) { Reach = Glow };
         looks.Dot = new(notes.Dot);
-        looks.Badge = new(notes.Badge, notes.BadgeWidth) { Reach = 3 };
 
         looks.Banner = new(banners.Result) { Reach = 1, Glass = true, SideFade = 0.3f };
         looks.QuietBanner = looks.Banner with { Paint = banners.QuietResult };

@@ -10,7 +10,7 @@ static class ControlsBoard
 
     public static SceneObject Build(Style style, bool wide)
     {
-        SceneObject left = Flat.Column(50, Buttons(style), Switches(style), Tabs(style), Tags(style), Counters(style), Progress(style), Icons(style));
+        SceneObject left = Flat.Column(50, Buttons(style), Switches(style), Tags(style), Counters(style), Progress(style), Icons(style));
         SceneObject right = Flat.Column(50, Rows(style), Toasts(style), Fields(style), DropDowns(style));
         SceneObject columns = wide ? Flat.Row(58, left.Sized(900, 0), right.Sized(900, 0)) : Flat.Column(50, left, right);
         if (columns.Get<HorizontalLayout>() is { } row) (row.Padding, row.Alignment) = (new(48), Flat.TopLeft);
@@ -27,12 +27,12 @@ static class ControlsBoard
         States(() => style.CloseButton()));
 
     static SceneObject Switches(Style style) => Section(style, "Switches and sliders", 18,
-        States(() => style.Switch("On", on: true), face => face with { On = true, Value = 1 }),
-        States(() => style.Switch("Off")),
+        States(() => Switch(style, on: true), face => face with { On = true, Value = 1 }),
+        States(() => Switch(style, on: false)),
         States(() => style.Slider("Slider", 60, new() { Max = 100, WholeNumbers = true }).Sized(132, 60), face => face with { Value = 0.6f, Text = "60" }));
 
-    static SceneObject Tabs(Style style) => Section(style, "Tabs", 18,
-        style.Tabs("Tabs", ("Today", "Today"), ("Week", "This week"), ("Completed", "Completed")));
+    static SceneObject Switch(Style style, bool on) =>
+        Controls.New("Switch", style.Looks.Switch, behaviour: new Toggle { IsOn = on }).Sized(style.SwitchWidth, style.SwitchHeight);
 
     static SceneObject Tags(Style style) => Section(style, "Tags", 18, Flat.Row(
         18,
@@ -53,7 +53,6 @@ static class ControlsBoard
             balance,
             style.Amount("Amount", "5,000"),
             time,
-            style.IconButton("Quests", "quest").With(style.Badge("3").At(Flat.TopRight, 12, 12, 30, 30)),
             style.IconButton("DailyChallenge", "daily").WithDot(style)));
     }
 
@@ -88,23 +87,20 @@ static class ControlsBoard
     {
         var rule = style.SwitchRow("SoftSeventeen", "soft", "Dealer hits soft 17");
         rule.Get<Toggle>()!.Interactable = false;
-        var languages = new ToggleGroup();
-        var english = style.Choice("English", "English", languages);
-        english.Get<Toggle>()!.IsOn = true;
-        var choices = Flat.Row(18, english.Sized(441, 76), style.Choice("German", "Deutsch", languages).Sized(441, 76));
-        choices.Add(languages);
+        var choices = Flat.Row(18, Choice("English", chosen: true), Choice("Deutsch", chosen: false));
         return Section(style, "List rows", 20, style.Rows(
             style.SwitchRow("Sound", "sound", "Sound effects", on: true),
             rule.WithButton(style.InfoButton("Explain")),
             style.LinkRow("Language", "globe", "Language", "English"),
             As(style.LinkRow("Help", "help", "Help center", "Hovered"), ControlState.Hovered),
             As(style.LinkRow("Terms", "page", "Terms and conditions", "Pressed"), ControlState.Pressed)), choices);
+
+        SceneObject Choice(string text, bool chosen) => Controls.New(text, style.Looks.Choice, new() { Text = text, On = chosen }).Sized(441, 76);
     }
 
     static SceneObject Toasts(Style style) => Section(style, "Toasts", 18,
         style.Toast("Won", "tick", "Win 5 hands", "500"),
-        style.WarningToast("Offline", "offline", "No connection"),
-        style.Tooltip("Tip", "04:32:10", "New quests in"));
+        Controls.New("Tip", style.Looks.Tooltip, new() { Text = "04:32:10", Detail = "New quests in", Value = 0.5f }).Sized(0, 92));
 
     static SceneObject Fields(Style style)
     {

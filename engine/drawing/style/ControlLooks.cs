@@ -24,11 +24,6 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Filled to Value; Text stands above the knob while it is pressed. The area is as wide as the track.</summary>
     public ControlLook Slider { get; set; } = plain.Filled;
 
-    /// <summary>The ground below a row of tabs.</summary>
-    public ControlLook Tabs { get; set; } = plain.Ground;
-
-    public ControlLook Tab { get; set; } = plain.Boxed;
-
     /// <summary>The ground below a group of rows, or of one pack in the shop; On frames it as chosen.</summary>
     public ControlLook Well { get; set; } = plain.Ground;
 
@@ -95,17 +90,11 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Icon, Text and the chips won in Detail.</summary>
     public ControlLook Toast { get; set; } = plain.Boxed;
 
-    /// <summary>The same for bad news.</summary>
-    public ControlLook WarningToast { get; set; } = plain.Boxed;
-
     /// <summary>Detail above Text, with a point at Value of its upper edge; at the lower edge when On.</summary>
     public ControlLook Tooltip { get; set; } = plain.Boxed;
 
     /// <summary>Something new waits here.</summary>
     public ControlLook Dot { get; set; } = plain.Boxed;
-
-    /// <summary>How many new things wait here.</summary>
-    public ControlLook Badge { get; set; } = plain.Boxed;
 
     /// <summary>A result across the cloth: Text and below it Detail.</summary>
     public ControlLook Banner { get; set; } = plain.Boxed;

@@ -25,11 +25,6 @@ public sealed partial class Style
 
     public float EntryHeight { get; set; } = 64;
 
-    public float TabsHeight { get; set; } = 68;
-
-    /// <summary>From the edge of the row of tabs to the tabs in it.</summary>
-    public float TabsInset { get; set; } = 6;
-
     public float SwitchWidth { get; set; } = 84;
 
     public float SwitchHeight { get; set; } = 46;
@@ -37,8 +32,6 @@ public sealed partial class Style
     public float SliderHeight { get; set; } = 60;
 
     public float TagHeight { get; set; } = 36;
-
-    public float BadgeSize { get; set; } = 30;
 
     public float CountdownHeight { get; set; } = 60;
 

@@ -31,17 +31,7 @@ public static class NoteParts
     public static SceneObject WaitingRing(this Style style) =>
         Controls.New("Waiting", style.Looks.WaitingRing, behaviour: new Turning()).Sized(style.WaitingRingSize, style.WaitingRingSize);
 
-    public static SceneObject Badge(this Style style, string count) =>
-        Controls.New("Badge", style.Looks.Badge, new() { Text = count }).Sized(0, style.BadgeSize);
-
     /// <summary>A message that comes and goes by itself, with the chips that it brings.</summary>
     public static SceneObject Toast(this Style style, string name, string icon, string text, string? chips = null) =>
         Controls.New(name, style.Looks.Toast, new() { Icon = icon, Text = text, Detail = chips }).Sized(style.ToastWidth, style.ToastHeight);
-
-    /// <summary>Says something about the control that it points at.</summary>
-    public static SceneObject Tooltip(this Style style, string name, string text, string? above = null) =>
-        Controls.New(name, style.Looks.Tooltip, new() { Text = text, Detail = above, Value = 0.5f }).Sized(0, above == null ? 60 : 92);
-
-    public static SceneObject WarningToast(this Style style, string name, string icon, string text) =>
-        Controls.New(name, style.Looks.WarningToast, new() { Icon = icon, Text = text }).Sized(style.ToastWidth, style.ToastHeight);
 }
