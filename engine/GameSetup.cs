@@ -42,7 +42,7 @@ public sealed record GameSetup
 
     public Vector2 WindowSize { get; init; } = new(1280, 800);
 
-    public IGraphics Graphics { get; init; } = new NoGraphics();
+    public IGraphics Graphics { get; init; } = new HeadlessGraphics();
 
     public ISoundDevice SoundDevice { get; init; } = new SilentDevice();
 }

@@ -6,12 +6,12 @@ public static class HeadlessScript
     /// <summary>Plays the steps to their end; a step that fails throws a <see cref="ScriptException"/>.</summary>
     public static void Play(this HeadlessGame game, string steps)
     {
-        var player = new ScriptPlayer(game.Game, Script.Parse(steps), new NoWindow(game));
+        var player = new ScriptPlayer(game.Game, Script.Parse(steps), new HeadlessWindow(game));
         for (player.Step(); !player.Ended; player.Step()) game.Frame();
         if (player.Failure != null) throw new ScriptException(player.Failure);
     }
 
-    sealed class NoWindow(HeadlessGame game) : IScriptWindow
+    sealed class HeadlessWindow(HeadlessGame game) : IScriptWindow
     {
         public void Resize(int width, int height) => game.Resize(width, height);
 

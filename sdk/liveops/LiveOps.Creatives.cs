@@ -82,13 +82,14 @@ public sealed partial class LiveOps
         var offers = new LiveOpsLayoutInteractivityFabric(triggersFacade, logger, AppLinkInvoker, sequencePositions);
 
         CreativeProcessor = Processor(offers, creativeContainer);
+        var processDelegate = LiveOpsProcessDelegate ?? new LiveOpsLocalizationProxyProcessDelegate(null);
         var piggyBankProcessor = Processor(new PiggyBankLayoutInteractivityFabric(triggersFacade, logger), PiggyBankCreativeContainer);
         var lastingProcessor = Processor(new LastingCreativeLayoutInteractivityFabric(lasting, offers), lasting);
         CreativeModelReceivedMediator = new(offerDistributor, piggyBankDistributor, CreativeProcessor, piggyBankProcessor);
         _ = new CreativeModelReceivedProcessorMediator(lastingLoader.CreativeReceiver, lastingProcessor);
 
         CreativeProcessor Processor(ILayoutInteractivityFabric fabric, ICreativeContainer container) =>
-            new(files, LiveOpsProcessDelegate ?? new NoProcessDelegate(), logger, fabric, container, time, pictures, InstantiateTemplateFactory);
+            new(files, processDelegate, logger, fabric, container, time, pictures, InstantiateTemplateFactory);
     }
 
     LiveOpsQueuedDownloader CreateFileDownloader(CompositeLiveOpsFilesInUse filesInUse)

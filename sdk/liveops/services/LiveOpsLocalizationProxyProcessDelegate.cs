@@ -2,15 +2,18 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Passes everything on to the game but the texts, which it looks up itself.</summary>
-public sealed class LiveOpsLocalizationProxyProcessDelegate(ILiveOpsProcessDelegate liveOpsProcessDelegate) : ILiveOpsProcessDelegate
+/// <summary>Looks up a popup's texts itself, and passes everything else on to the game's delegate.</summary>
+/// <param name="liveOpsProcessDelegate">Without one, only popups that sell nothing can be shown.</param>
+public sealed class LiveOpsLocalizationProxyProcessDelegate(ILiveOpsProcessDelegate? liveOpsProcessDelegate) : ILiveOpsProcessDelegate
 {
-    public bool HasCachedRewardedVideo => liveOpsProcessDelegate.HasCachedRewardedVideo;
+    public bool HasCachedRewardedVideo => liveOpsProcessDelegate?.HasCachedRewardedVideo ?? false;
 
-    public Task<bool> MakePurchase(ShopItem shopItem) => liveOpsProcessDelegate.MakePurchase(shopItem);
+    ILiveOpsProcessDelegate Seller =>
+        liveOpsProcessDelegate ?? throw new InvalidOperationException("This popup sells something: set LiveOpsProcessDelegate before Init.");
 
-    public LiveOpsStoreProductMetadata? GetStoreProductMetadata(string storeProductId) =>
-        liveOpsProcessDelegate.GetStoreProductMetadata(storeProductId);
+    public Task<bool> MakePurchase(ShopItem shopItem) => Seller.MakePurchase(shopItem);
+
+    public LiveOpsStoreProductMetadata? GetStoreProductMetadata(string storeProductId) => Seller.GetStoreProductMetadata(storeProductId);
 
     public string GetTranslation(string key) => RunningGame.Current.Translations.Get(key);
 }

@@ -3,7 +3,7 @@ namespace KestRune.HapticFeedback;
 /// <summary>For devices that cannot be felt, as a desktop.</summary>
 public sealed class NoFeedback : IHapticFeedback
 {
-    readonly NoShape nothing = new();
+    readonly EmptyShape nothing = new();
 
     public bool HapticFeedbackEnabled
     {

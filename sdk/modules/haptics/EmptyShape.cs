@@ -1,6 +1,7 @@
 namespace KestRune.HapticFeedback;
 
-sealed class NoShape : IShapeBuilder, IHapticShape
+/// <summary>The shape that is built on a device which cannot vibrate: it has no steps.</summary>
+sealed class EmptyShape : IShapeBuilder, IHapticShape
 {
     public IShapeBuilder Buzz(int duration, float scale) => this;
 
