@@ -23,10 +23,10 @@ switch (args)
         ChallengeFiles.Write(resources, first);
         return 0;
     case ["clip", var resources, var file]:
-        File.WriteAllBytes(file, new SampleClip(resources).Film());
+        File.WriteAllBytes(file, new SampleArt(resources).Film());
         return 0;
     case ["pictures", var resources, var folder]:
-        SamplePictures.Write(resources, folder);
+        new SampleArt(resources).WritePictures(folder);
         return 0;
     case ["models", var folder]:
         SampleModels.Write(folder);

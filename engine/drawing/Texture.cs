@@ -24,6 +24,9 @@ public sealed class Texture
         this.grey = grey;
     }
 
+    /// <summary>A picture of one colour.</summary>
+    public static Texture Plain(string name, int width, int height, Color color) => new(name, width, height, canvas => canvas.Clear(color));
+
     /// <summary>A picture from the content of an image file, read at once.</summary>
     /// <exception cref="InvalidDataException">The content is no picture, or one with a side longer than allowed.</exception>
     public static Texture FromImage(string name, byte[] content, int largestSide = int.MaxValue)
@@ -79,16 +82,10 @@ public sealed class Texture
     }
 
     /// <summary>The content of a PNG file that shows it.</summary>
-    public byte[] ToPng()
-    {
-        lock (one)
-        {
-            using var painted = Painted();
-            using var image = painted.ToImage();
-            using var file = image.Encode(SKEncodedImageFormat.Png, 100);
-            return file.ToArray();
-        }
-    }
+    public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, quality: 100);
+
+    /// <summary>The content of a JPEG file that shows it, with a quality from 1 to 100.</summary>
+    public byte[] ToJpeg(int quality) => Encode(SKEncodedImageFormat.Jpeg, quality);
 
     /// <summary>Paints now, on whichever thread this is, for graphics that ask soon. Does nothing when they have it already.</summary>
     public void Prepare()
@@ -117,6 +114,17 @@ public sealed class Texture
         {
             Repaint(made.Width, made.Height, paint);
             pixels = made;
+        }
+    }
+
+    byte[] Encode(SKEncodedImageFormat format, int quality)
+    {
+        lock (one)
+        {
+            using var painted = Painted();
+            using var image = painted.ToImage();
+            using var file = image.Encode(format, quality);
+            return file.ToArray();
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class AdSourcesBenchmark : IBenchmark
     {
         using var game = new GameInWindow();
         var film = Path.Combine(game.Game.Files.DataFolder, "film.avi");
-        File.WriteAllBytes(film, new SampleClip(game.Game.Setup.ResourceFolder).Film(1280, 720));
+        File.WriteAllBytes(film, new SampleArt(game.Game.Setup.ResourceFolder).Film(1280, 720));
         game.Play("tap Chip_25", "wait 1");
         new VideoPlayer(AdManager.Instance!).Play(film, null, closeDelay: 1, () => { }, _ => { }, error => Console.Error.WriteLine(error));
         return game.FramesPerSecond("wait 3");

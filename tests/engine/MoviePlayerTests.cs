@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using SkiaSharp;
 using Xunit;
 
 namespace Engine.Tests;
@@ -7,12 +6,12 @@ namespace Engine.Tests;
 public sealed class MoviePlayerTests : IDisposable
 {
     readonly HeadlessGame game = HeadlessGame.Start();
-    readonly MoviePlayer player = new() { Target = new Texture("Film", 1, 1, static _ => { }) };
+    readonly MoviePlayer player = new() { Target = Texture.Plain("Film", 1, 1, Color.Black) };
     readonly List<string> notices = [];
 
     /// <summary>Red in its first second, blue after that.</summary>
     public static byte[] Film(float seconds) =>
-        AviFile.Paint(32, 16, rate: 10, seconds, (canvas, time) => canvas.Clear(time < 1 ? SKColors.Red : SKColors.Blue));
+        AviFile.Of(rate: 10, seconds, static time => Texture.Plain("Film", 32, 16, Color.Hex(time < 1 ? 0xFF0000u : 0x0000FFu)));
 
     public void Dispose() => game.Dispose();
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Engine;
-using SkiaSharp;
 using Xunit;
 
 namespace Tests.Window;
@@ -31,9 +31,11 @@ public sealed class ProgramTests : IDisposable
 
         Assert.Equal((0, ""), (code, said));
         Assert.True(File.Exists(Path.Combine(folder, "server.json")), "The game did not reach its own server.");
-        using var seen = SKBitmap.Decode(picture);
+        using var seen = Texture.FromImage("Table", File.ReadAllBytes(picture)).TakePixels();
+        var colors = new int[seen.Width * seen.Height];
+        Marshal.Copy(seen.Address, colors, 0, colors.Length);
         Assert.Equal((1000, 640), (seen.Width, seen.Height));
-        Assert.InRange(seen.Pixels.Distinct().Count(), 1000, int.MaxValue);
+        Assert.InRange(colors.Distinct().Count(), 1000, int.MaxValue);
     }
 
     [Fact]

@@ -1,27 +1,19 @@
 using System.Text;
-using SkiaSharp;
+using Engine;
 
-/// <summary>Paints the pictures of a film and wraps them as Motion-JPEG in an AVI file.</summary>
+/// <summary>Wraps the pictures of a film as Motion-JPEG in an AVI file.</summary>
 public static class AviFile
 {
     const int Quality = 72;
 
-    /// <param name="width">In pixels.</param>
-    /// <param name="height">In pixels.</param>
     /// <param name="rate">Pictures a second.</param>
     /// <param name="seconds">The length of the film.</param>
-    /// <param name="paint">Paints what is seen after so many seconds.</param>
-    public static byte[] Paint(int width, int height, int rate, float seconds, Action<SKCanvas, float> paint)
+    /// <param name="pictureAt">What is seen after so many seconds. All pictures have the same size.</param>
+    public static byte[] Of(int rate, float seconds, Func<float, Texture> pictureAt)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        var frames = new byte[(int)MathF.Round(seconds * rate)][];
-        for (var i = 0; i < frames.Length; i++)
-        {
-            paint(surface.Canvas, i / (float)rate);
-            using var picture = surface.Snapshot();
-            using var packed = picture.Encode(SKEncodedImageFormat.Jpeg, Quality);
-            frames[i] = Chunk("00dc", packed.ToArray());
-        }
+        Texture[] pictures = [.. Enumerable.Range(0, (int)MathF.Round(seconds * rate)).Select(i => pictureAt(i / (float)rate))];
+        var (width, height) = (pictures[0].Width, pictures[0].Height);
+        byte[][] frames = [.. pictures.Select(static picture => Chunk("00dc", picture.ToJpeg(Quality)))];
 
         var main = Chunk("avih", Numbers(1_000_000 / rate, 0, 0, 0, frames.Length, 0, 1, 0, width, height, 0, 0, 0, 0));
         var stream = Chunk(

@@ -1,6 +1,5 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
-using static Onnx.TensorProto.Types;
 
 /// <summary>
 /// A bundle for each of the ads' two models. They are not trained: each is a weighted sum of three numbers, plus a constant, plus
@@ -26,7 +25,7 @@ static class SampleModels
     {
         var bundle = Directory.CreateDirectory(Path.Combine(folder, name)).FullName;
         var model = new ModelFile()
-            .Input("numbers", DataType.Float, 1, terms.Length).Input("network", DataType.Int64, 1).Output(name, DataType.Float, 1, 1)
+            .Input("numbers", "float", 1, terms.Length).Input("network", "int64", 1).Output(name, "float", 1, 1)
             .Weights("weights", [.. terms.Select(term => term.Weight)], terms.Length, 1).Weights("constant", [constant], 1)
             .Weights("by_network", byNetwork, byNetwork.Length)
             .Step("Gemm", "weighted", "numbers", "weights", "constant").Step("Gather", "of_network", "by_network", "network")

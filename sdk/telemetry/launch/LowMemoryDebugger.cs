@@ -24,7 +24,7 @@ public static class LowMemoryDebugger
             while (true)
             {
                 // Painted, since the system gives no real memory for pages that were never written.
-                allocatedTextures.Add(new Texture(Name, side, side, static canvas => canvas.Clear(uint.MaxValue)).TakePixels());
+                allocatedTextures.Add(Texture.Plain(Name, side, side, Color.White).TakePixels());
                 LoggerHelper.LogVerbose(
                     $"LowMemoryDebugger: Allocated texture of size {side}x{side}. Total allocated textures: {allocatedTextures.Count}");
                 yield return cadence;

@@ -4,7 +4,6 @@ using Backend;
 using Engine;
 using Kestrune.Ads;
 using Xunit;
-using static Onnx.TensorProto.Types;
 using static Tests.Sdk.Ads.SourcesStage;
 
 namespace Tests.Sdk.Ads;
@@ -17,7 +16,7 @@ public sealed class ModelTests : IDisposable
     const string SampleFloors = $"{Host}/ads/models/cpm_floor/config.json";
 
     /// <summary>Its one number comes out as it went in.</summary>
-    static readonly byte[] Echo = EchoOf(DataType.Float);
+    static readonly byte[] Echo = EchoOf("float");
 
     readonly SourcesStage stage = new();
 
@@ -100,7 +99,7 @@ public sealed class ModelTests : IDisposable
     [InlineData("int64", "{ x: 1.0 }", "", "Unsupported value 1 (Double) for feature \"x\"")]
     public void Features_are_converted_and_the_answer_is_read(string type, string userData, string feature, string expected)
     {
-        var url = Bundle("echo", EchoOf(Enum.Parse<DataType>(type, ignoreCase: true)),
+        var url = Bundle("echo", EchoOf(type),
             $"in: {{ type: '{type}', features: [{{ name: 'x', {feature} }}] }}", userData);
         stage.Start(Interstitials(Unit("max", "int")) + $"ml_ad_check_config: {{ url: '{url}' }}");
         Assert.Equal(expected != "False", stage.ShowInterstitial().WasShown);
@@ -186,7 +185,7 @@ public sealed class ModelTests : IDisposable
     [Fact]
     public void A_floor_that_is_no_float_is_left_to_the_waterfall()
     {
-        stage.Start(Floors(Bundle("whole", EchoOf(DataType.Int64), Fixed(5).Replace("float", "int"))));
+        stage.Start(Floors(Bundle("whole", EchoOf("int64"), Fixed(5).Replace("float", "int"))));
         Assert.Equal(7, FloorOf(stage.Interstitial));
         Assert.Equal("Output tensor has non-float type", stage.Last("Ad_Request_ML_CPM_Floor_Interstitial")["error"]);
     }
@@ -228,7 +227,7 @@ public sealed class ModelTests : IDisposable
             expected => Assert.Equal(expected.Value, features[expected.Key]));
     }
 
-    static byte[] EchoOf(DataType type) =>
+    static byte[] EchoOf(string type) =>
         new ModelFile().Input("in", type, 1, 1).Output("out", type, 1, 1).Step("Identity", "out", "in").ToBytes();
 
     static string Fixed(int value) => $"in: {{ type: 'float', features: [{{ name: 'x', default: {value} }}] }}";

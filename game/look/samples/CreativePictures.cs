@@ -1,9 +1,10 @@
-using Blackjack.Look;
 using Engine;
 using SkiaSharp;
 
+namespace Blackjack.Look;
+
 /// <summary>The pictures of the sample creatives: two heaps of the table's chips, and a china pig.</summary>
-public static class SamplePictures
+public static class CreativePictures
 {
     const int Width = 400;
     const int Height = 300;
@@ -13,23 +14,20 @@ public static class SamplePictures
     static readonly SKColor Shade = new(0xFFB4655F);
     static readonly SKColor Ink = new(0xFF4A2226);
 
-    public static void Write(string resources, string folder)
+    public static Texture[] All(Style style)
     {
-        var style = new Style(new FontLibrary(Path.Combine(resources, "fonts")));
-        Theme.Fill(style);
         var stack = new ChipPile(style.Fonts, new(-21, -12, 5, "250", 8), new(21, -12, 4, "100", 6), new(0, 25, 2, "25", 3));
         var heap = new ChipPile(
             style.Fonts,
             new(0, -18, 7, "1K", 14), new(-42, -12, 6, "500", 10), new(42, -12, 5, "250", 11),
             new(-21, 26, 4, "100", 5), new(21, 26, 2, "25", 7));
 
-        Directory.CreateDirectory(folder);
-        Save("stack", canvas => stack.Look.Paint(canvas, new(20, 24, Width - 20, Height - 26), default));
-        Save("heap", canvas => heap.Look.Paint(canvas, new(20, 8, Width - 20, Height - 22), default));
-        Save("piggy", PaintPig);
-
-        void Save(string name, Action<SKCanvas> paint) =>
-            File.WriteAllBytes(Path.Combine(folder, name + ".png"), new Texture(name, Width, Height, paint).ToPng());
+        return
+        [
+            new("stack", Width, Height, canvas => stack.Look.Paint(canvas, new(20, 24, Width - 20, Height - 26), default)),
+            new("heap", Width, Height, canvas => heap.Look.Paint(canvas, new(20, 8, Width - 20, Height - 22), default)),
+            new("piggy", Width, Height, PaintPig),
+        ];
     }
 
     static void PaintPig(SKCanvas canvas)

@@ -1,35 +1,27 @@
-using Blackjack.Look;
 using Engine;
 using SkiaSharp;
 
-/// <summary>A short film for the house's own ads: an ace and a king are dealt and turned.</summary>
-public sealed class SampleClip
+namespace Blackjack.Look;
+
+/// <summary>A short film for the game's own ads: an ace and a king are dealt and turned.</summary>
+public sealed class DealFilm(Style style)
 {
-    const float Seconds = 3;
+    public const float Seconds = 3;
 
     // In millimetres, as the cards are.
     static readonly SKRect Scene = new(-160, -90, 160, 90);
 
-    readonly Style style;
-    readonly AdPictures pictures;
+    readonly AdPictures pictures = new(style.Fonts);
 
-    public SampleClip(string resources)
+    /// <summary>What is seen after <paramref name="time"/> seconds.</summary>
+    public Texture PictureAt(float time, int width, int height) => new(nameof(DealFilm), width, height, canvas =>
     {
-        style = new Style(new FontLibrary(Path.Combine(resources, "fonts")));
-        Theme.Fill(style);
-        pictures = new AdPictures(style.Fonts);
-    }
-
-    public byte[] Film(int width = 640, int height = 360) => AviFile.Paint(width, height, rate: 20, Seconds, (canvas, time) =>
-    {
-        canvas.Save();
         canvas.Scale(width / Scene.Width);
         canvas.Translate(-Scene.Left, -Scene.Top);
         AdPictures.PaintCloth(canvas, Scene);
         Deal(canvas, new(2, 0), side: -1, time + 0.1f);
         Deal(canvas, new(0, 12), side: 1, time - 0.3f);
         Announce(canvas, Eased((time - 1.6f) / 0.5f));
-        canvas.Restore();
     });
 
     static float Eased(float part) => 1 - MathF.Pow(1 - Math.Clamp(part, 0, 1), 3);
