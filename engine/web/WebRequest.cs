@@ -1,3 +1,6 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Text;
+
 namespace Engine;
 
 /// <summary>One question to a server and its answer, held in memory. Headers and body travel exactly as they are set.</summary>
@@ -47,6 +50,14 @@ public sealed class WebRequest(string address, string verb = "GET")
 
     /// <summary>Why no answer came.</summary>
     public string? Error => answer?.Error;
+
+    /// <summary>Makes a JSON text the body, and says so in the headers.</summary>
+    [MemberNotNull(nameof(Body))]
+    public void SetJsonBody(string json)
+    {
+        Body = Encoding.UTF8.GetBytes(json);
+        Headers["Content-Type"] = "application/json";
+    }
 
     /// <summary>
     /// Ends when the request is done, however it went: look at <see cref="Result"/>. Only calling it off with

@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -51,8 +50,8 @@ public sealed class ZendeskSupport
     internal async Task<int?> Send(Guid key, string email, string message)
     {
         var body = JsonConvert.SerializeObject(new { key, email, name = userName, message, custom_fields = hiddenFields });
-        var call = new WebRequest($"{Address}", "POST") { Body = Encoding.UTF8.GetBytes(body), TimeLimit = LongestWait };
-        call.Headers["Content-Type"] = "application/json";
+        var call = new WebRequest($"{Address}", "POST") { TimeLimit = LongestWait };
+        call.SetJsonBody(body);
         await call.Send();
         if (call.Result != WebResult.Success || NumberIn(call.ResponseText) is not { } number) return null;
         if (email != "") Game.Settings.SetText(EmailSetting, Email = email);

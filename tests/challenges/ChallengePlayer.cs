@@ -38,7 +38,7 @@ sealed class ChallengePlayer : IDisposable
         return Root.BasicStrategy.GetSolution(6, hands[false].Single(), hands[true].Single(), false, true).ToAnswer()!.Value;
     }
 
-    public void Do(params string[] steps) => Played.Headless.Play(string.Join('\n', steps));
+    public void Do(params string[] steps) => Played.Play(steps);
 
     /// <summary>From the regular table to the calendar, past the help of a first visit.</summary>
     public void Enter()

@@ -1,21 +1,18 @@
 using Blackjack;
 using Engine;
 using KestRune.UI;
-using Platform;
 
 namespace Tests.Screens;
 
 /// <summary>The whole game without a window, at its first table, with its own server as in a plain start.</summary>
 sealed class PlayedGame : ServedGame
 {
-    const string ServerAddress = "http://localhost:47800";
-
     readonly string[] arguments;
 
     /// <param name="prepare">Called before the first frame: the place to change what the server offers, or what was saved.</param>
     public PlayedGame(string? language = null, string[]? arguments = null, Action<PlayedGame>? prepare = null)
     {
-        this.arguments = [.. arguments ?? [], "--gsurl", ServerAddress, OwnServer.Host.Argument, ServerAddress];
+        this.arguments = [.. arguments ?? [], .. OwnServerArguments];
         Open();
         if (language != null) Headless.Game.Translations.Choose(language);
         prepare?.Invoke(this);

@@ -24,7 +24,6 @@ sealed class Journey
 
     const long LevelReward = 200;
     const string FourWins = "10,9,K,8,10,9,K,8,10,9,K,8,10,9,K,8";
-    const string ServerAddress = "http://localhost:47800";
 
     readonly WindowHost window;
     readonly RunningGame game;
@@ -43,7 +42,7 @@ sealed class Journey
         {
             DataFolder = folders.Data,
             SettingsFile = folders.SettingsFile,
-            Arguments = ["--gsurl", ServerAddress, OwnServer.Host.Argument, ServerAddress, "--cards", FourWins],
+            Arguments = [.. ServedGame.OwnServerArguments, "--cards", FourWins],
             WebHandler = new ServerInProcess(server),
             Graphics = new SomeFrames(window.Graphics),
         });

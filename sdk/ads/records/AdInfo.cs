@@ -1,19 +1,8 @@
 namespace Kestrune.Ads;
 
 /// <summary>One ad that was loaded or shown.</summary>
-public sealed class AdInfo
+public sealed class AdInfo : AdUnitReport
 {
-    public string? AdUnitId { get; set; }
-
-    [Obsolete("Use AdUnitId instead")]
-    public string? AdUnit
-    {
-        get => AdUnitId;
-        set => AdUnitId = value;
-    }
-
-    public string? AuctionId { get; set; }
-
     public string? NetworkName { get; set; }
 
     public string? CreativeId { get; set; }

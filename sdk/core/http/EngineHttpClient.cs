@@ -44,7 +44,7 @@ public sealed class EngineHttpClient : IHttpClient
         {
             Log.Logger.Error?.Log("[RORIDU][Http] Failed to serialize request");
             RunningGame.Current.Journal.Exception(error);
-            return Task.FromResult(NewResponse<TSuccessData, TErrorData>());
+            return Task.FromResult(new ResponseMessage<TSuccessData, TErrorData>());
         }
 
         return SendAsync<TSuccessData, TErrorData>(path, method, json, requestMessage.Signed);
@@ -53,7 +53,7 @@ public sealed class EngineHttpClient : IHttpClient
     public async Task<ResponseMessage<TSuccessData, TErrorData>> SendAsync<TSuccessData, TErrorData>(
         string path, HttpMethod method, string postContent, bool signed)
     {
-        var response = NewResponse<TSuccessData, TErrorData>();
+        var response = new ResponseMessage<TSuccessData, TErrorData>();
         if (BaseUri == null) return response;
 
         var request = Write(path, method, postContent, signed);
@@ -64,8 +64,7 @@ public sealed class EngineHttpClient : IHttpClient
         var text = request.ResponseText;
         var code = response.HttpStatusCode = request.ResponseCode;
         var outcome = $"{name} {code} isDone: {request.IsDone} result: {request.Result}";
-        var time = (RunningGame.Current.Clock.UtcNow - response.RequestStartTime).TotalMilliseconds;
-        Log.Logger.Info?.Log($"[RORIDU][Http] Response {outcome} time: {time} ms\n{Secrets.HideInJson(text)}\n");
+        Log.Logger.Info?.Log($"[RORIDU][Http] Response {outcome} time: {response.MillisecondsSinceStart} ms\n{Secrets.HideInJson(text)}\n");
         if (request.Result == WebResult.ConnectionError)
         {
             Log.Logger.Info?.Log($"[RORIDU][Http] webRequest failed with error code: {code}");
@@ -78,25 +77,16 @@ public sealed class EngineHttpClient : IHttpClient
             return response;
         }
 
-        // Several large answers that come together are read in frames of their own.
-        await RunningGame.Current.Clock.Delay(1);
-        try
-        {
-            Read(string.IsNullOrWhiteSpace(text) ? "{}" : text, response);
-        }
-        catch (Exception error)
+        if (await response.Read(string.IsNullOrWhiteSpace(text) ? "{}" : text, settings) is { } error)
         {
             Log.Logger.Error?.Log($"[RORIDU][Http] Failed to deserialize response {outcome}\n{Secrets.HideInJson(text)}\n");
             RunningGame.Current.Journal.Exception(new ServerResponseDeserializationException(path, error));
             return response;
         }
 
-        await RunningGame.Current.Clock.Delay(1);
+        response.StatusCode = code >= 400 ? StatusCode.ServerError : StatusCode.Completed;
         return response;
     }
-
-    static ResponseMessage<TSuccessData, TErrorData> NewResponse<TSuccessData, TErrorData>() =>
-        new() { RequestStartTime = RunningGame.Current.Clock.UtcNow };
 
     WebRequest Write(string path, HttpMethod method, string content, bool signed)
     {
@@ -104,27 +94,12 @@ public sealed class EngineHttpClient : IHttpClient
         var request = new WebRequest(address.Uri.AbsoluteUri, method.Method) { TimeLimit = LongestWait };
         if (method == HttpMethod.Post || method == HttpMethod.Put)
         {
-            request.Body = Encoding.UTF8.GetBytes(content);
-            request.Headers["Content-Type"] = "application/json";
+            request.SetJsonBody(content);
             if (signed && ComputeSignature(request.Body) is { } signature) request.Headers["Signature"] = signature;
         }
 
         if (!string.IsNullOrEmpty(BearerTokenAuthorization)) request.Headers["Authorization"] = $"Bearer {BearerTokenAuthorization}";
         return request;
-    }
-
-    void Read<TSuccessData, TErrorData>(string text, ResponseMessage<TSuccessData, TErrorData> response)
-    {
-        if (response.HttpStatusCode >= 400)
-        {
-            response.ErrorData = JsonConvert.DeserializeObject<TErrorData>(text, settings);
-            response.StatusCode = StatusCode.ServerError;
-        }
-        else
-        {
-            response.Data = JsonConvert.DeserializeObject<TSuccessData>(text, settings);
-            response.StatusCode = StatusCode.Completed;
-        }
     }
 
     internal static string GetQuery(string json)

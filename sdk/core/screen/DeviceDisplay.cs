@@ -3,7 +3,7 @@ using Engine;
 /// <summary>The size of the screen in pixels, and how many of them make one unit of a layout that fits every density.</summary>
 public static class DeviceDisplay
 {
-    const float PlainDensity = 160;
+    internal const float PlainDensity = 160;
 
     public static float width => RunningGame.Current.Screen.Size.X;
 

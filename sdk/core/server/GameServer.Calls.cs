@@ -53,7 +53,7 @@ public partial class GameServer
     {
         var payload = new Dictionary<string, object?>
         {
-            ["time"] = (RunningGame.Current.Clock.UtcNow - response.RequestStartTime).TotalMilliseconds,
+            ["time"] = response.MillisecondsSinceStart,
             ["http_code"] = response.HttpStatusCode,
         };
         if (response.ErrorData != null) payload["error"] = response.ErrorData.ErrorCode;

@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 using Secrets = KestRune.Network.Secrets;
 
@@ -12,30 +11,23 @@ public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : IHtt
 
     public Uri? Url { get; set; } = baseUri;
 
-    static GameClock Clock => RunningGame.Current.Clock;
-
     public async Task<ResponseMessage<TSuccessData, TErrorData>> SendAsync<TRequest, TSuccessData, TErrorData>(
         string path, HttpMethod method, TRequest request)
     {
-        var response = new ResponseMessage<TSuccessData, TErrorData> { RequestStartTime = Clock.UtcNow };
+        var response = new ResponseMessage<TSuccessData, TErrorData>();
         if (Url == null || Serialize(request) is not { } json) return response;
 
         var web = new WebRequest(Url.AbsoluteUri.Trim('/') + path, method.Method) { TimeLimit = LongestWait };
         var name = $"{web.Verb} \"{web.Address}\"";
         if (logger.Enabled) logger.Log($"[KRNLiveOps][Http] Request {name}\n{Secrets.HideInJson(json)}\n");
-        if (method == HttpMethod.Post || method == HttpMethod.Put)
-        {
-            web.Body = Encoding.UTF8.GetBytes(json);
-            web.Headers["Content-Type"] = "application/json";
-        }
-
+        if (method == HttpMethod.Post || method == HttpMethod.Put) web.SetJsonBody(json);
         await web.Send();
 
         var text = web.ResponseText;
         var code = response.HttpStatusCode = web.ResponseCode;
         var lineBroke = web.Result == WebResult.ConnectionError;
         var outcome = $"{name} {code} isDone: {web.IsDone} isError: {lineBroke}";
-        var time = (Clock.UtcNow - response.RequestStartTime).TotalMilliseconds;
+        var time = response.MillisecondsSinceStart;
         if (logger.Enabled) logger.Log($"[KRNLiveOps][Http] Response {outcome} time: {time} ms\n{Secrets.HideInJson(text)}\n");
         if (lineBroke)
         {
@@ -43,7 +35,14 @@ public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : IHtt
             return response;
         }
 
-        if (text == "" || code >= 500 || await Read(text, response, outcome)) response.StatusCode = StatusCode.Completed;
+        if (text != "" && code < 500 && await response.Read(text, KestRune.JSON.Format) is { } error)
+        {
+            logger.LogError($"[KRNLiveOps][Http] Failed to deserialize response {outcome}\n{Secrets.HideInJson(text)}\n");
+            RunningGame.Current.Journal.Exception(error);
+            return response;
+        }
+
+        response.StatusCode = StatusCode.Completed;
         return response;
     }
 
@@ -59,25 +58,5 @@ public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : IHtt
             logger.Log(error.ToString());
             return null;
         }
-    }
-
-    // The waits give a large answer a frame of its own.
-    async Task<bool> Read<TSuccessData, TErrorData>(string text, ResponseMessage<TSuccessData, TErrorData> response, string outcome)
-    {
-        await Clock.Delay(1);
-        try
-        {
-            if (response.HttpStatusCode >= 400) response.ErrorData = JSON.Deserialize<TErrorData>(text);
-            else response.Data = JSON.Deserialize<TSuccessData>(text);
-        }
-        catch (Exception error)
-        {
-            logger.LogError($"[KRNLiveOps][Http] Failed to deserialize response {outcome}\n{Secrets.HideInJson(text)}\n");
-            RunningGame.Current.Journal.Exception(error);
-            return false;
-        }
-
-        await Clock.Delay(1);
-        return true;
     }
 }

@@ -1,20 +1,15 @@
-using Engine;
-using KestRune.UI;
-
 namespace KestRune.TechArt;
 
-/// <summary>The size of the screen in pixels, and how many of them make one unit of a layout that fits every density.</summary>
+/// <summary>The core's <see cref="global::DeviceDisplay"/> with the screen density that the UI framework knows.</summary>
 public static class DeviceDisplay
 {
-    const float PlainDensity = 160;
+    public static float width => global::DeviceDisplay.width;
 
-    public static float width => RunningGame.Current.Screen.Size.X;
+    public static float height => global::DeviceDisplay.height;
 
-    public static float height => RunningGame.Current.Screen.Size.Y;
-
-    public static float scaleFactor => UI.KRNScreen.dpi / PlainDensity;
+    public static float scaleFactor => UI.KRNScreen.dpi / global::DeviceDisplay.PlainDensity;
 
     public static float nativeScaleFactor => scaleFactor;
 
-    public static int statusBarHeightInPixels => 0;
+    public static int statusBarHeightInPixels => global::DeviceDisplay.statusBarHeightInPixels;
 }

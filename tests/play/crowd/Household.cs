@@ -8,17 +8,15 @@ namespace Tests.Play;
 /// <summary>What outlasts one start of a player's game: its folders, the calendar, and a server that comes and goes.</summary>
 sealed class Household : ServedGame
 {
-    const string ServerAddress = "http://localhost:47800";
-
     readonly int seed;
-    int starts;
     double? lastTrouble;
 
     public Household(int seed, DateTimeOffset firstDay)
     {
         this.seed = seed;
         Server.Received += _ => Disturb();
-        Begin(firstDay);
+        NextStart = firstDay;
+        Begin();
     }
 
     public RunningGame Game => Headless.Game;
@@ -29,14 +27,13 @@ sealed class Household : ServedGame
     /// <summary>Counts only time in which the game ran.</summary>
     public bool HadTroubleWithin(TimeSpan time) => Trouble != null || Game.Clock.GameSeconds - lastTrouble < time.TotalSeconds;
 
-    /// <param name="killed">The game gets no time to put its things away.</param>
+    /// <param name="killed">The game gets no chance to save.</param>
     public void Restart(bool killed, TimeSpan after)
     {
-        var then = Game.Clock.Now + after;
-        if (killed) Kill();
-        else Headless.Dispose();
+        if (killed) Kill(after);
+        else Quit(after);
         lastTrouble = null;
-        Begin(then);
+        Begin();
     }
 
     void Disturb()
@@ -46,13 +43,12 @@ sealed class Household : ServedGame
         lastTrouble = Game.Clock.GameSeconds;
     }
 
-    void Begin(DateTimeOffset at)
+    void Begin()
     {
         Open(setup => setup with
         {
-            Arguments = ["--gsurl", ServerAddress, OwnServer.Host.Argument, ServerAddress, "--notifications_allowed"],
-            StartTime = at,
-            Seed = (seed * 1000) + starts++,
+            Arguments = [.. OwnServerArguments, "--notifications_allowed"],
+            Seed = (seed * 1000) + setup.Seed - 1,
         });
 
         // Nobody so restless sits through a video of the usual length.

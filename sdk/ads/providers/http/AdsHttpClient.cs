@@ -1,4 +1,3 @@
-using System.Text;
 using Engine;
 using KestRune.Network;
 using Kestrune.Logging;
@@ -43,19 +42,24 @@ public sealed class AdsHttpClient : IHttpClient
         logger.Info?.Log($"[RORIDU][Http] Request {asked}\n{Secrets.HideInJson(postContent)}\n");
         await request.Send();
 
-        var outcome = $"{asked} {request.ResponseCode} isDone: {request.IsDone} result: {request.Result}";
-        var took = (Game.Clock.UtcNow - message.RequestStartTime).TotalMilliseconds;
-        logger.Info?.Log($"[RORIDU][Http] Response {outcome} time: {took} ms\n{Secrets.HideInJson(request.ResponseText)}\n");
-        message.HttpStatusCode = request.ResponseCode;
+        var text = request.ResponseText;
+        var code = message.HttpStatusCode = request.ResponseCode;
+        var outcome = $"{asked} {code} isDone: {request.IsDone} result: {request.Result}";
+        logger.Info?.Log($"[RORIDU][Http] Response {outcome} time: {message.MillisecondsSinceStart} ms\n{Secrets.HideInJson(text)}\n");
         if (request.Result == WebResult.ConnectionError)
         {
-            logger.Info?.Log($"[RORIDU][Http] webRequest failed with error code: {request.ResponseCode}");
-        }
-        else if (request.ResponseCode >= 500 || await Read(request.ResponseText, message, path, outcome))
-        {
-            message.StatusCode = StatusCode.Completed;
+            logger.Info?.Log($"[RORIDU][Http] webRequest failed with error code: {code}");
+            return message;
         }
 
+        if (code < 500 && await message.Read(string.IsNullOrWhiteSpace(text) ? "{}" : text, settings) is { } error)
+        {
+            logger.Error?.Log($"[RORIDU][Http] Failed to deserialize response {outcome}\n{Secrets.HideInJson(text)}\n");
+            Game.Journal.Exception(new ServerResponseDeserializationException(path, error));
+            return message;
+        }
+
+        message.StatusCode = StatusCode.Completed;
         return message;
     }
 
@@ -78,31 +82,7 @@ public sealed class AdsHttpClient : IHttpClient
         if (verb == "GET") address.Query = GetQuery(content);
         var request = new WebRequest(address.Uri.AbsoluteUri, verb) { TimeLimit = LongestWait };
         if (!string.IsNullOrEmpty(BearerTokenAuthorization)) request.Headers["Authorization"] = "Bearer " + BearerTokenAuthorization;
-        if (verb is not ("POST" or "PUT")) return request;
-        request.Body = Encoding.UTF8.GetBytes(content);
-        request.Headers["Content-Type"] = "application/json";
+        if (verb is "POST" or "PUT") request.SetJsonBody(content);
         return request;
-    }
-
-    /// <summary>The reading has a frame of its own, apart from the arrival and from what the caller does next.</summary>
-    async Task<bool> Read<TSuccessData, TErrorData>(
-        string text, ResponseMessage<TSuccessData, TErrorData> message, string path, string outcome)
-    {
-        if (string.IsNullOrWhiteSpace(text)) text = "{}";
-        await Game.Clock.Delay(1);
-        try
-        {
-            if (message.HttpStatusCode >= 400) message.ErrorData = JsonConvert.DeserializeObject<TErrorData>(text, settings);
-            else message.Data = JsonConvert.DeserializeObject<TSuccessData>(text, settings);
-        }
-        catch (Exception error)
-        {
-            logger.Error?.Log($"[RORIDU][Http] Failed to deserialize response {outcome}\n{Secrets.HideInJson(text)}\n");
-            Game.Journal.Exception(new ServerResponseDeserializationException(path, error));
-            return false;
-        }
-
-        await Game.Clock.Delay(1);
-        return true;
     }
 }

@@ -34,8 +34,8 @@ public sealed class HttpAgeVerificationGateClient : IAgeVerificationGateClient
 
         var json = JsonConvert.SerializeObject(new RequestBody(appId, request.Jurisdiction ?? "", request.Platform ?? ""));
         AgeLog.Logger.Info?.Log($"[Gate] POST {endpointUrl} body={json}");
-        var call = new WebRequest(endpointUrl, "POST") { Body = Encoding.UTF8.GetBytes(json), TimeLimit = TimeSpan.FromSeconds(GateTimeoutSeconds) };
-        call.Headers["Content-Type"] = "application/json";
+        var call = new WebRequest(endpointUrl, "POST") { TimeLimit = TimeSpan.FromSeconds(GateTimeoutSeconds) };
+        call.SetJsonBody(json);
         if (signatureKeyBytes != null) call.Headers["Signature"] = ComputeSignatureHex(call.Body, signatureKeyBytes);
         await call.Send(ct);
         return Read(call);
