@@ -21,6 +21,8 @@ switch (args)
         return EndlessGame.SaveUntilKilled(folder);
     case [ModelTests.Command]:
         return ModelTests.RunOnce();
+    case [CameraSnapshotTests.Command, var file]:
+        return CameraSnapshotTests.TakeSnapshots(file);
     case [Journey.Command, var folder]:
         return Journey.Play(folder);
     case ["gallery", .. var options]:

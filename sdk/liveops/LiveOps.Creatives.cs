@@ -81,8 +81,8 @@ public sealed partial class LiveOps
         var pictures = new PictureCreativeModelProcessor(logger, pictureCache, new LiveOpsPictureLoader(new PictureDownloader(logger)));
         var offers = new LiveOpsLayoutInteractivityFabric(triggersFacade, logger, AppLinkInvoker, sequencePositions);
 
-        CreativeProcessor = Processor(offers, creativeContainer);
         var processDelegate = LiveOpsProcessDelegate ?? new LiveOpsLocalizationProxyProcessDelegate(null);
+        CreativeProcessor = Processor(offers, creativeContainer);
         var piggyBankProcessor = Processor(new PiggyBankLayoutInteractivityFabric(triggersFacade, logger), PiggyBankCreativeContainer);
         var lastingProcessor = Processor(new LastingCreativeLayoutInteractivityFabric(lasting, offers), lasting);
         CreativeModelReceivedMediator = new(offerDistributor, piggyBankDistributor, CreativeProcessor, piggyBankProcessor);

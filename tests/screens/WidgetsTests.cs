@@ -115,6 +115,14 @@ public sealed class WidgetsTests : IDisposable
         Assert.Equal(new Box(100, 50, 80, 40), place.GetWorldRect());
     }
 
+    [Fact]
+    public void A_round_progress_bar_fills_the_picture_on_its_own_object()
+    {
+        var bar = display.Show(new CircleProgressbar(), 0, 0, 100, 100);
+        bar.Progress = 0.25f;
+        Assert.Equal((0.25f, 0.25f), (bar.Progress, bar.Get<Picture>()!.FillAmount));
+    }
+
     static void Near(Vector3 expected, Vector3 seen) => Assert.True(Vector3.Distance(expected, seen) < 0.01f, $"{seen} is not {expected}.");
 
     T Placed<T>(T component, Vector3 place = default)

@@ -60,6 +60,21 @@ public sealed class DeviceFactsTests
     }
 
     [Theory]
+    [InlineData("yes", true, true, 0, null)]
+    [InlineData("seven", true, false, 7, null)]
+    [InlineData("word", true, false, 0, "7")]
+    [InlineData("absent", false, false, 0, null)]
+    public void A_packaged_value_is_read_only_as_its_own_kind(string key, bool known, bool truth, int number, string? text)
+    {
+        using var home = new Files.GameHome();
+        PackagedResources.Write(Path.Combine(home.Data, "AppMetadata.json"), new { yes = true, seven = 7, word = "7" });
+        using var game = HeadlessGame.Start(setup => setup with { ResourceFolder = home.Data });
+        Assert.Equal(
+            (known, truth, number, text),
+            (AndroidManifest.HasKey(key), AndroidManifest.GetBool(key), AndroidManifest.GetInt(key), AndroidManifest.GetString(key)));
+    }
+
+    [Theory]
     [InlineData(0, "0.00 b")]
     [InlineData(1023, "1023.00 b")]
     [InlineData(1536, "1.50 Kb")]

@@ -69,6 +69,54 @@ public sealed class HelperTests
         Assert.Throws<ArgumentOutOfRangeException>(() => clock.SetUtcNow(clock.Start));
     }
 
+    [Fact]
+    public void Any_element_of_a_sequence_can_be_picked_and_none_of_an_empty_one()
+    {
+        using var game = HeadlessGame.Start();
+        var picked = new SortedSet<char>();
+        Enumerable.Range(0, 100).ForEach(_ => picked.Add("abc".RandomElement()));
+        Assert.Equal("abc", string.Concat(picked));
+        picked.ForEach((letter, index) => Assert.Equal("abc"[index], letter));
+        Assert.Throws<InvalidOperationException>(() => "".RandomElement());
+    }
+
+    [Fact]
+    public void A_rectangle_is_scaled_about_its_middle()
+    {
+        Assert.Equal(new Box(-10, 10, 80, 40), new Box(10, 20, 40, 20).Scale(2));
+        Assert.Equal(new Box(20, 0, 20, 60), new Box(10, 20, 40, 20).Scale(0.5f, 3));
+    }
+
+    [Fact]
+    public void Chapters_are_read_with_their_rewards_and_level_files()
+    {
+        var config = JSON.Deserialize<KestRune.Models.ChaptersConfig<int>>("""
+            { "chapters": [{ "levels_number": 20, "config": 7, "rewards": [{}] }, { "rewards": [] }, {}],
+              "levels": [{ "from": 1, "to": 20, "sha256": "ab", "file": "first" }] }
+            """)!;
+        Assert.Equal([(20, 7, true), (0, 0, false), (0, 0, false)], config.Chapters!.Select(one => (one.LevelsCount, one.Config, one.HasRewards)));
+        Assert.Equal([(1, 20, "ab", "first")], config.LevelPacks!.Select(pack => (pack.From, pack.To, pack.Hash, pack.FileUrl)));
+    }
+
+    [Fact]
+    public void A_routine_without_an_object_of_its_own_is_played_frame_by_frame()
+    {
+        using var game = HeadlessGame.Start();
+        var (runner, steps) = (new KestRune.Zendesk.RoutineRunner(), 0);
+        SceneObject.Create("Runner", runner);
+        runner.Launch(TwoSteps());
+        Assert.Equal(1, steps);
+        game.Run(seconds: 0.1);
+        Assert.Equal(2, steps);
+
+        IEnumerator<Wait?> TwoSteps()
+        {
+            steps++;
+            yield return null;
+            steps++;
+        }
+    }
+
     sealed class Lamp : SceneSingleton<Lamp>;
 
     sealed class Clock : PersistentSceneSingleton<Clock>;

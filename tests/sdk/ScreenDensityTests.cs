@@ -15,10 +15,11 @@ public sealed class ScreenDensityTests
         using var game = HeadlessGame.Start();
         game.Game.Device.Model = model;
         Assert.Equal(known, KRNScreen.dpi);
+        Assert.Equal(known / 160, KestRune.TechArt.DeviceDisplay.scaleFactor);
 
         SDKCore.RemoteConfig.NewValuesFetched(JSON.Deserialize<Dictionary<string, object?>>($$$"""{"ios_screen_dpi_overrides": {"{{{model}}}": 320}}"""));
         Assert.Equal(320, KRNScreen.dpi);
-        Assert.Equal(2, DeviceDisplay.scaleFactor);
+        Assert.Equal((2, 1280, 800), (DeviceDisplay.scaleFactor, DeviceDisplay.width, DeviceDisplay.height));
 
         SDKCore.RemoteConfig.NewValuesFetched([]);
         Assert.Equal(known, KRNScreen.dpi);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Engine;
 using Xunit;
 
@@ -31,11 +30,9 @@ public sealed class ProgramTests : IDisposable
 
         Assert.Equal((0, ""), (code, said));
         Assert.True(File.Exists(Path.Combine(folder, "server.json")), "The game did not reach its own server.");
-        using var seen = Texture.FromImage("Table", File.ReadAllBytes(picture)).TakePixels();
-        var colors = new int[seen.Width * seen.Height];
-        Marshal.Copy(seen.Address, colors, 0, colors.Length);
+        var seen = new SavedPicture(picture);
         Assert.Equal((1000, 640), (seen.Width, seen.Height));
-        Assert.InRange(colors.Distinct().Count(), 1000, int.MaxValue);
+        Assert.InRange(seen.Pixels.Distinct().Count(), 1000, int.MaxValue);
     }
 
     [Fact]

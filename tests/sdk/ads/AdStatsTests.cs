@@ -23,6 +23,9 @@ public sealed class AdStatsTests
             "ml_cpm_ad_request_success_count":1,"ml_cpm_interstitial_revenues":[1.5],"ml_cpm_rewarded_video_revenues":[]}
             """;
         Assert.Equal(day.ReplaceLineEndings(""), File.ReadAllText(AdStats.DayStatsPath));
+        Assert.Matches(
+            """^{"interstitial_opp.*"banner_impression_count":0,"session_resume.*"rewarded_video_revenues":\[\],"total_game.*"here","ml_cpm""",
+            File.ReadAllText(AdStats.SessionStatsPath));
         var next = new AdManager(stage.Proxy).Stats;
         Assert.Equal((3, "here"), (next.Session.LastInterstitialLength, next.Session.LastInterstitialPlacementId));
         Assert.Equal((1, 0), (next.Lifetime.InterstitialImpressionCount, next.Runtime.InterstitialImpressionCount));

@@ -39,6 +39,18 @@ public sealed class ValueLabelTests : IDisposable
         Assert.Equal("-100", notice.label.Text);
     }
 
+    [Theory]
+    [InlineData(true, "0")]
+    [InlineData(false, "40")]
+    public void A_tester_sets_a_number_with_or_without_counting(bool animate, string atOnce)
+    {
+        value.SetValue(0, animate: false);
+        value.Object.Add(new KestruneValueLabelTester { value = 40, animate = animate }).SetBalance();
+        Assert.Equal(atOnce, value.Label.Text);
+        game.Run(0.5);
+        Assert.Equal("40", value.Label.Text);
+    }
+
     [Fact]
     public void Counts_that_follow_one_another_tell_the_whole_change()
     {
