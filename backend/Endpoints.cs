@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>Who answers at which address. A request that makes no sense never reaches its endpoint.</summary>
+/// <summary>Routes each request to the handler for its path. A malformed request never reaches a handler.</summary>
 sealed class Endpoints(Players players)
 {
     public const long TokenIsEmpty = 2000;
@@ -16,7 +16,7 @@ sealed class Endpoints(Players players)
     public void Post(string path, Func<ServerRequest, JObject, ServerAnswer> answer) =>
         all["POST " + path] = request => answer(request, JObject.Parse(request.Text));
 
-    /// <summary>An endpoint for those who carry the token that an init call gave them.</summary>
+    /// <summary>Adds an endpoint that requires the player's token from an init call.</summary>
     public void PostAsPlayer(string path, Func<ServerRequest, JObject, Player, ServerAnswer> answer) => Post(path, (request, body) =>
     {
         var token = (string?)body["token"];

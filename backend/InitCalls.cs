@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>The first call of every game: who plays, and with which settings.</summary>
+/// <summary>Answers the first call of every game, which says who plays and asks for the settings.</summary>
 public sealed class InitCalls
 {
     const int LongestInstallId = 128;

@@ -3,13 +3,13 @@ using Newtonsoft.Json;
 
 namespace Backend;
 
-/// <summary>A record that the server must not forget. Its last good content lies beside it, and stands in when it is damaged.</summary>
+/// <summary>A record that the server saves to a file. A backup lies beside it, and is read when the file is damaged.</summary>
 sealed class KeptFile<T>(string path)
     where T : class
 {
     string Backup => path + ".bak";
 
-    /// <exception cref="IOException">It is there and cannot be opened: a server that began empty would write over it.</exception>
+    /// <exception cref="IOException">The file exists but cannot be opened. Starting empty would overwrite it.</exception>
     public T? Read() => Read(path) ?? Read(Backup);
 
     /// <summary>Returns when it is safe on the disk.</summary>

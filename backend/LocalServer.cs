@@ -1,8 +1,8 @@
 namespace Backend;
 
 /// <summary>
-/// All that the game asks of its servers, on the player's own machine: one function from a request to its answer. A
-/// <see cref="ServerPort"/> brings requests from the network, a <see cref="ServerInProcess"/> those of a game beside it.
+/// The game's servers on the player's own machine, as one function from a request to its answer. <see cref="ServerPort"/> passes it
+/// requests from the network, <see cref="ServerInProcess"/> those of a game in the same process.
 /// </summary>
 public sealed class LocalServer
 {
@@ -11,7 +11,7 @@ public sealed class LocalServer
     readonly Endpoints endpoints;
     readonly TimeProvider time;
 
-    /// <param name="file">Where the players are kept, with their latest events beside it; without one they go with the server.</param>
+    /// <param name="file">Where the players are saved, with the latest events beside them. Without a file nothing is saved.</param>
     /// <param name="time">The clock for answers that come late.</param>
     public LocalServer(string? file = null, TimeProvider? time = null)
     {
@@ -34,7 +34,7 @@ public sealed class LocalServer
         Payments = new Payments(endpoints, Players, Rewards, intents);
     }
 
-    /// <summary>Told of every request that arrives.</summary>
+    /// <summary>Raised for every request that arrives.</summary>
     public event Action<ServerRequest>? Received;
 
     public Players Players { get; }
@@ -73,7 +73,7 @@ public sealed class LocalServer
         }
     }
 
-    /// <summary>The answer, or none when the line breaks.</summary>
+    /// <summary>The answer, or null for a broken connection.</summary>
     public async Task<ServerAnswer?> Answer(ServerRequest request, CancellationToken cancel = default)
     {
         Trouble? trouble;

@@ -1,6 +1,6 @@
 namespace Backend;
 
-/// <summary>Everybody whom the server knows, kept in one file; without a file they are forgotten with the server.</summary>
+/// <summary>All players that the server knows. They are saved in one file, if it has one.</summary>
 public sealed class Players
 {
     const int MostPlayers = 200;
@@ -20,7 +20,7 @@ public sealed class Players
 
     public bool HasRoomFor(string installId) => all.Count < MostPlayers || all.Exists(player => player.InstallId == installId);
 
-    /// <summary>The player of that install, who is new at the first call and gets a new token at each.</summary>
+    /// <summary>Finds or creates the player of that install, and gives them a new token.</summary>
     public Player Register(string installId)
     {
         var player = all.Find(player => player.InstallId == installId);

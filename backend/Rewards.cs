@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>What players were given and have not put into their game yet.</summary>
+/// <summary>The rewards that players were granted and have not consumed yet.</summary>
 public sealed class Rewards
 {
     readonly Players players;
@@ -41,7 +41,7 @@ public sealed class Rewards
     static ServerAnswer Unconsumed(Player player) =>
         ServerAnswer.Json(new { items = player.Rewards.Where(reward => reward.Status == RewardStatus.Unconsumed) });
 
-    // From the clock, so that a server that has lost its file gives out no id that a game remembers as consumed.
+    // Ids come from the clock, so that a server which lost its file never reuses one that a game has already consumed.
     long NextId()
     {
         var highest = players.All.SelectMany(player => player.Rewards).Select(reward => reward.Id).DefaultIfEmpty().Max();

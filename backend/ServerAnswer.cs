@@ -5,7 +5,7 @@ namespace Backend;
 
 public sealed record ServerAnswer(int Status, byte[] Body)
 {
-    /// <summary>For browsers; the game knows what it asked for.</summary>
+    /// <summary>Only browsers need it.</summary>
     public string? ContentType { get; init; }
 
     public static ServerAnswer Json(object content, int status = 200) =>

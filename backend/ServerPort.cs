@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Backend;
 
-/// <summary>Opens a server to the programs of this machine, and to nobody else.</summary>
+/// <summary>Serves the server on a port that only programs on this machine can reach.</summary>
 public sealed class ServerPort : IDisposable
 {
     // The same port at each start, where possible: games keep what they loaded by its address.
@@ -28,7 +28,7 @@ public sealed class ServerPort : IDisposable
 
     public static ServerPort Open(LocalServer server) => Open(Task.FromResult(server));
 
-    /// <summary>Who asks before the server has started waits for it.</summary>
+    /// <summary>Requests that arrive before the server has started wait for it.</summary>
     public static ServerPort Open(Task<LocalServer> starting)
     {
         for (var port = FirstPort; ; port++)
@@ -57,7 +57,7 @@ public sealed class ServerPort : IDisposable
         }
         catch (Exception error) when (error is HttpListenerException or ObjectDisposedException)
         {
-            // Closed: the program ends.
+            // The port was closed, because the program is ending.
         }
     }
 
@@ -86,14 +86,14 @@ public sealed class ServerPort : IDisposable
             }
             else
             {
-                // Without the promise of more, some systems close the line with an empty answer that looks like a good one.
+                // Promise a byte that never comes. Otherwise some systems end the connection with what looks like a good, empty answer.
                 context.Response.ContentLength64 = 1;
                 context.Response.Abort();
             }
         }
         catch (Exception)
         {
-            // Somebody hung up, or is no game at all. The game in this process goes on.
+            // The caller hung up or sent garbage. That must not stop the game in this process.
             context.Response.Abort();
         }
         finally

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace Backend;
 
-/// <summary>Writes claims as JSON Web Tokens and reads back only its own. The key goes with the server, and so do all tokens.</summary>
+/// <summary>Signs claims as JSON Web Tokens and verifies them. The key is not saved, so tokens are valid only while this server runs.</summary>
 class TokenSigner<TClaims>
     where TClaims : class
 {
@@ -19,7 +19,7 @@ class TokenSigner<TClaims>
         return $"{content}.{SignatureOf(content)}";
     }
 
-    /// <summary>Nothing for a token that was not signed here. What its header says of the algorithm does not count.</summary>
+    /// <summary>Null for a token that was not signed here. The algorithm named in its header is ignored.</summary>
     public TClaims? Read(string? token)
     {
         if (token?.Split('.') is not [var header, var claims, var signature]) return null;

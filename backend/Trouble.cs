@@ -1,12 +1,12 @@
 namespace Backend;
 
-/// <summary>What can go wrong with one request, for those who want to see how the game takes it.</summary>
+/// <summary>A way in which one request can go wrong, for testing how the game copes.</summary>
 public sealed record Trouble
 {
     /// <summary>The request never arrives, and the game notices.</summary>
     public static readonly Trouble NoConnection = new() { Instead = ServerAnswer.Empty(), BreaksLine = true };
 
-    /// <summary>The server does what it was asked, but the line breaks before the game hears of it.</summary>
+    /// <summary>The server handles the request, but the connection breaks before the game gets the answer.</summary>
     public static readonly Trouble LostAnswer = new() { BreaksLine = true };
 
     /// <summary>The request never arrives, and the game waits.</summary>

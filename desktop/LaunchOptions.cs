@@ -1,7 +1,7 @@
 using Engine;
 using Platform;
 
-/// <summary>Every launch argument. Whatever is not named here, or by a stand-in's answer, is taken for a slip.</summary>
+/// <summary>Every launch argument. One that is neither listed here nor a stand-in's answer is refused as a typing error.</summary>
 static class LaunchOptions
 {
     public const string Players = "Players";
@@ -36,7 +36,7 @@ static class LaunchOptions
         new("Servers", "--idfv ID", "tells servers this id of the device; the system's"),
     ];
 
-    // The stand-ins by what a tester looks for. Those that are not named here tell of the device.
+    // Groups the stand-ins by topic for "--help testers". Those not listed here come under the device.
     static readonly (string Group, string[] StandIns)[] Topics =
     [
         ("Ads", [nameof(AdMarket), nameof(AmazonAds), nameof(MaxSdk)]),
@@ -56,7 +56,7 @@ static class LaunchOptions
         orderby topic < 0, topic
         select new LaunchOption(topic < 0 ? "The device" : Topics[topic].Group, $"{one.Answer.Argument} {one.Answer.Form}", one.Answer.Meaning));
 
-    /// <exception cref="ArgumentException">One of them means nothing to the game, or is not for players.</exception>
+    /// <exception cref="ArgumentException">An argument is unknown, or is not for players.</exception>
     public static void Check(string[] arguments)
     {
         for (var i = 0; i < arguments.Length; i++)

@@ -28,7 +28,7 @@ int Play()
     var address = args is [var first, ..] && !first.StartsWith("--", StringComparison.Ordinal) ? first : "";
     if (address != "" && AddressInbox.HandOver(folders.Data, address)) return 0;
 
-    // First of all, which loads the painting library: while the graphics driver is being loaded, the system loads nothing else.
+    // This comes first because it loads the painting library, which could not be loaded while the graphics driver is loading.
     var icon = GameIcon.Make();
     Task.Run(icon.Prepare);
 
@@ -50,7 +50,7 @@ int Play()
     });
     game.Journal.Written += line => Console.Error.WriteLine(line);
 
-    // Of a failed task that nobody waits for, the system tells when it clears it away.
+    // A failed task that nobody awaits is only noticed when the garbage collector removes it.
     TaskScheduler.UnobservedTaskException += (_, lost) => game.Journal.Exception(lost.Exception.InnerException!);
     using var inbox = new AddressInbox(game);
     window.IsWanted = inbox.TakeKnock;

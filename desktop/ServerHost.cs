@@ -2,7 +2,7 @@ using System.Net;
 using Backend;
 using Engine;
 
-/// <summary>The game server of a plain start. Whoever names another one by launch argument gets that.</summary>
+/// <summary>Starts the game's own server, unless a launch argument names another one.</summary>
 sealed class ServerHost : IDisposable
 {
     readonly ServerPort? port;
@@ -28,7 +28,7 @@ sealed class ServerHost : IDisposable
     /// <summary>The launch arguments, with the address of this server.</summary>
     public string[] Arguments { get; }
 
-    /// <summary>Throws what kept the server from starting.</summary>
+    /// <summary>Rethrows the error if the server could not start.</summary>
     public void WaitUntilStarted() => starting?.GetAwaiter().GetResult();
 
     public void Dispose() => port?.Dispose();

@@ -62,7 +62,9 @@ public sealed class GameLoop
         }
     }
 
-    /// <summary>The machine slept, so nobody told the game that it was put aside. Gives what is left for the frame.</summary>
+    /// <summary>
+    /// Turns a long gap between frames (the machine slept) into a pause and a resume. Returns the time that is left for the frame.
+    /// </summary>
     TimeSpan SleepThrough(TimeSpan absence)
     {
         game.Lifecycle.SetPaused(true);

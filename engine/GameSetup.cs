@@ -31,7 +31,7 @@ public sealed record GameSetup
 
     public IReadOnlyList<string> Arguments { get; init; } = [];
 
-    /// <summary>The address of the game's own that the system started it for, if any.</summary>
+    /// <summary>The deep link that started the game, if any.</summary>
     public string LaunchAddress { get; init; } = "";
 
     /// <summary>Answers web requests in the place of the network. Without one a game on a stepped clock is offline.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A game without a window, whose time somebody steps: minutes of play take milliseconds, and two runs are the same.</summary>
+/// <summary>A game without a window, on a clock that its caller steps: minutes of play take milliseconds, and two runs are the same.</summary>
 public sealed class HeadlessGame : IDisposable
 {
     static readonly TimeSpan LongestTask = TimeSpan.FromMinutes(10);
@@ -28,7 +28,7 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Everything that was written to the journal.</summary>
     public List<JournalLine> Lines { get; } = [];
 
-    /// <summary>Starts a game in a folder of its own, which goes with it, unless <paramref name="change"/> says otherwise.</summary>
+    /// <summary>Starts a game in a temporary folder that is deleted with it. <paramref name="change"/> can alter the setup.</summary>
     public static HeadlessGame Start(Func<GameSetup, GameSetup>? change = null)
     {
         var folder = Directory.CreateTempSubdirectory("blackjack-").FullName;

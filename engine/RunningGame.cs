@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Everything that one game uses: its clock, its chance, its scenes, its files. Several can run side by side in one process,
-/// each on its own main thread.
+/// Everything that one game uses: its clock, random numbers, scenes and files. Several can run side by side in one process, each on its own
+/// main thread.
 /// </summary>
 public sealed class RunningGame : IDisposable
 {
@@ -104,7 +104,7 @@ public sealed class RunningGame : IDisposable
     /// <summary>Set by whatever asks the program to end; the host looks at it after each frame.</summary>
     public bool WantsToQuit { get; set; }
 
-    /// <summary>Makes this game the current one of the thread until the answer is disposed of.</summary>
+    /// <summary>Makes this the thread's current game until the result is disposed of.</summary>
     public Entry Enter()
     {
         var entry = new Entry(current, SynchronizationContext.Current);

@@ -4,8 +4,8 @@ using Engine;
 namespace Platform;
 
 /// <summary>
-/// One thing that the system tells the game. Left alone it suits a desktop; a launch argument of its name chooses another
-/// answer, and so does whoever sets the value.
+/// One value that a phone's system would tell the game. Its default suits a desktop; a launch argument of its name, or a test, can set
+/// another.
 /// </summary>
 public sealed class Answer<T> : IAnswer
 {
@@ -13,7 +13,7 @@ public sealed class Answer<T> : IAnswer
     readonly Func<T> usual;
     readonly PerGame<Func<T>> source;
 
-    /// <param name="meaning">For the help: what it chooses and, after a semicolon, what holds without it.</param>
+    /// <param name="meaning">For the help: what it chooses and, after a semicolon, its default.</param>
     public Answer(string name, string meaning, Func<T> usual)
     {
         this.name = name;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Platform;
 
-/// <summary>All that the system can be asked here.</summary>
+/// <summary>Lists every <see cref="Answer{T}"/> of the stand-ins.</summary>
 public static class Answers
 {
     /// <summary>Each with the name of the stand-in that gives it.</summary>

@@ -2,10 +2,10 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>An answer that comes later, as a message to an object that the asker has made for it.</summary>
+/// <summary>Delivers a stand-in's answer later, as a message to the object that the caller has made for it.</summary>
 static class LateAnswer
 {
-    /// <summary>After infinitely many seconds is never.</summary>
+    /// <summary>Sends the message after a delay. An infinite delay sends nothing.</summary>
     public static async void Send(double afterSeconds, string objectName, string method, string? text = null)
     {
         if (double.IsPositiveInfinity(afterSeconds)) return;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>What the player or a tester wrote behind the name of the program, as "--name value" or "--name" alone.</summary>
+/// <summary>The program's launch arguments, as "--name value" or "--name" alone.</summary>
 public static class LaunchArguments
 {
     /// <summary>The value after the name: empty for a bare switch, null when the name was not given.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Platform;
 
-/// <summary>The latest things that a stand-in was told, oldest first, for tests and testers to look at.</summary>
+/// <summary>The latest calls that a stand-in got, oldest first, for tests and testers to look at.</summary>
 public sealed class RecentCalls<T> : IReadOnlyCollection<T>
 {
     const int Most = 500;

@@ -1,6 +1,6 @@
 namespace Backend;
 
-/// <summary>The films of the house's own ads and the bundles of the ads' models, under "/ads".</summary>
+/// <summary>Serves the films of the game's own ads and the bundles of the ads' models, under "/ads".</summary>
 public sealed class AdFiles
 {
     readonly Endpoints endpoints;

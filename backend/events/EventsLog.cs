@@ -12,7 +12,7 @@ public sealed class EventsLog
 {
     public const string FileName = "events.jsonl";
 
-    /// <summary>When there is more, the older half goes.</summary>
+    /// <summary>Beyond this size the older half of the events is dropped.</summary>
     public const int MostBytes = 2 * 1024 * 1024;
 
     readonly string? file;
@@ -21,7 +21,7 @@ public sealed class EventsLog
     bool loaded;
     bool fileIsBehind;
 
-    /// <param name="file">Without one the events go with the server.</param>
+    /// <param name="file">Without a file the events are kept in memory only.</param>
     internal EventsLog(Endpoints endpoints, string? file)
     {
         this.file = file;

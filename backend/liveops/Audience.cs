@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>Those who have called lately. Nothing is kept on the disk: every game says at its start who its player is.</summary>
+/// <summary>The players who have called live-ops lately. Nothing is saved, since every game sends its attributes again at its start.</summary>
 public sealed class Audience
 {
     const int MostVisitors = 200;
@@ -10,10 +10,10 @@ public sealed class Audience
 
     readonly List<Visitor> all = [];
 
-    /// <summary>The one who called last comes last.</summary>
+    /// <summary>The most recent caller comes last.</summary>
     public IReadOnlyList<Visitor> All => all;
 
-    /// <summary>Takes note of a call's attributes; nobody when it does not say who calls.</summary>
+    /// <summary>Records a call's attributes. Null when the call does not say who makes it.</summary>
     internal Visitor? Hear(JObject envelope)
     {
         if ((string?)envelope["install_id"] is not { Length: > 0 and <= LongestInstallId } installId) return null;

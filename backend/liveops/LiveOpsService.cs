@@ -39,7 +39,7 @@ public sealed class LiveOpsService
         return Samples.Campaigns(caller, triggers);
     }
 
-    /// <summary>An endpoint for the envelope that all live-ops calls share. What is no answer yet is sent as JSON.</summary>
+    /// <summary>Adds an endpoint that takes the common live-ops envelope. A result that is no ServerAnswer is sent as JSON.</summary>
     void Post(string path, Func<Caller, JObject, object> answer) => endpoints.Post(path, (request, body) =>
     {
         if (Audience.Hear(body) is not { } visitor) return ServerAnswer.Refusal(0, "A call needs an install_id");

@@ -43,7 +43,7 @@ public sealed class Samples
         return piggyBank;
     }
 
-    /// <summary>The kind of offer that is due at once, if any.</summary>
+    /// <summary>Handles one trigger, and returns the kind of offer to send at once, if any.</summary>
     static string? Hear(SamplesAsked asked, JToken trigger, DateTimeOffset now)
     {
         switch (Visitor.KeyOf(trigger), (trigger.SelectToken("arguments.kind") as JValue)?.Value as string)

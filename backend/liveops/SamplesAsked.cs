@@ -3,7 +3,7 @@ namespace Backend;
 /// <summary>The samples that one tester has asked for, and what they have done with them.</summary>
 sealed class SamplesAsked
 {
-    /// <summary>Stays until its time is up, counted from here.</summary>
+    /// <summary>When the lasting sample was asked for. Its time runs from then.</summary>
     public DateTimeOffset? LastingSince { get; set; }
 
     public DateTimeOffset? EventsSince { get; set; }

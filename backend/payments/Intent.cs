@@ -14,7 +14,7 @@ public sealed record Intent(
     [JsonProperty("config_ref")]
     public string? ConfigRef { get; init; }
 
-    /// <summary>Of a sale that gives more for the same money.</summary>
+    /// <summary>The percentage of a sale that gives more for the same money.</summary>
     [JsonProperty("percents")]
     public int? Percents { get; init; }
 

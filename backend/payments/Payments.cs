@@ -62,7 +62,7 @@ public sealed class Payments
         return Saved(new { });
     }
 
-    // Whichever is open: a game that was killed in a purchase names the one that it tries next.
+    // Revokes whichever purchase is open: after a kill in mid-purchase, the game names the one that it tries next instead.
     ServerAnswer Revoke(Player player)
     {
         player.Purchases.Open = null;

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>Keeps for each install the last word on where push messages reach it, and whether they may.</summary>
+/// <summary>Keeps each install's latest push token, and whether it allows push messages.</summary>
 public sealed class PushTokens
 {
     const int MostInstalls = 200;

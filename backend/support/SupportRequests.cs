@@ -33,7 +33,7 @@ public sealed class SupportRequests
         var fields = body["custom_fields"]?.ToObject<Dictionary<long, string>>() ?? [];
         var taken = new SupportRequest(all.Count + 1, time.GetUtcNow(), key, message, (string?)body["email"], (string?)body["name"], fields);
 
-        // What the disk has refused must not count as kept.
+        // A request counts as kept only once it has been saved.
         List<SupportRequest> changed = [.. all, taken];
         file?.Write(changed);
         all = changed;

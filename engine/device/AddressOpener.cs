@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>Hands an address to the program that the player has chosen for it.</summary>
+/// <summary>Opens an address in the player's browser or mail program.</summary>
 static class AddressOpener
 {
     /// <summary>Some addresses come from servers, and on some systems the same call would start any program file.</summary>

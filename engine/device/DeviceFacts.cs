@@ -20,7 +20,7 @@ public sealed class DeviceFacts : IDisposable
         OpenWith = game.Stepped ? static _ => { } : address => AddressOpener.Open(address, game.Journal);
     }
 
-    /// <summary>Told of an address of the game's own that is opened while the game runs.</summary>
+    /// <summary>Raised when a deep link is opened while the game runs.</summary>
     public event Action<string>? AddressArrived;
 
     public string DataFolder => game.Files.DataFolder;
@@ -33,19 +33,21 @@ public sealed class DeviceFacts : IDisposable
 
     public string OperatingSystem { get; set; } = RuntimeInformation.OSDescription;
 
-    /// <summary>The store that the game came from; nothing for a plain copy.</summary>
+    /// <summary>The store that installed the game; empty for a plain copy.</summary>
     public string InstallerName { get; set; } = "";
 
     /// <summary>"en", "pt", "ja" …; Chinese is "zh-Hans" or "zh-Hant", or "zh" where the system does not say which.</summary>
     public string Language { get; set; }
 
-    /// <summary>The address of the game's own that started it, or nothing.</summary>
+    /// <summary>The deep link that started the game; empty without one.</summary>
     public string LaunchAddress => game.Setup.LaunchAddress;
 
-    /// <summary>False: this is always the finished game, never a workshop with the game inside.</summary>
+    /// <summary>Always false: there is no editor to run the game in.</summary>
     public bool InsideEditor => false;
 
-    /// <summary>Up to this very moment. The game's clock misses all before the first frame, and stands still within one.</summary>
+    /// <summary>
+    /// The time since the process started. Unlike the game's clock, it counts the time before the first frame and within a frame.
+    /// </summary>
     public TimeSpan ProgramAge
     {
         get
@@ -58,14 +60,14 @@ public sealed class DeviceFacts : IDisposable
 
     public IClipboard Clipboard { get; set; } = new OwnClipboard();
 
-    /// <summary>A test sets it to pretend. A server inside this process can always be reached.</summary>
+    /// <summary>Whether a network is there; tests can set it. A server inside this process can always be reached.</summary>
     public NetworkReach Network
     {
         get => pretended ?? (game.Stepped || game.Setup.WebHandler != null ? NetworkReach.Local : (network ??= new NetworkWatch()).Reach);
         set => pretended = value;
     }
 
-    /// <summary>What opens an address that the game lets out; a test listens here.</summary>
+    /// <summary>Opens an address outside the game. Tests replace it to see what would be opened.</summary>
     public Action<Uri> OpenWith { get; set; }
 
     /// <summary>Tells this copy of the game from others.</summary>
@@ -76,7 +78,7 @@ public sealed class DeviceFacts : IDisposable
     {
         if (game.Settings.GetText(setting) is { Length: > 0 } known) return known;
 
-        // A source of its own: a first start draws the same cards as any other. The name keeps a seeded game's ids apart.
+        // Uses its own random source, so that a first start deals the same cards as any other. The name keeps a seeded game's ids apart.
         var drawn = new Chance(game.Setup.Seed + setting.Sum(letter => letter)).Guid().ToString();
         game.Settings.SetText(setting, drawn);
         game.Settings.Save();

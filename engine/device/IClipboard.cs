@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What copy and paste go through. The window puts the system's own in its place.</summary>
+/// <summary>Copy and paste. A game with a window uses the system's clipboard.</summary>
 public interface IClipboard
 {
     string Text { get; set; }

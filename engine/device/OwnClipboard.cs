@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Serves a game without a window: what is copied stays within the game.</summary>
+/// <summary>The clipboard of a game without a window: what is copied stays within the game.</summary>
 public sealed class OwnClipboard : IClipboard
 {
     public string Text { get; set; } = "";

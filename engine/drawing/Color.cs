@@ -14,7 +14,7 @@ public readonly record struct Color(byte Red, byte Green, byte Blue, byte Alpha 
 
     public static implicit operator SKColor(Color color) => new(color.Red, color.Green, color.Blue, color.Alpha);
 
-    /// <summary>The same colour at a part of its strength.</summary>
+    /// <summary>The same colour with its opacity multiplied by the strength.</summary>
     public Color Faded(float strength) => this with { Alpha = (byte)Math.Clamp((Alpha * strength) + 0.5f, 0, 255) };
 
     public Vector4 ToVector() => new Vector4(Red, Green, Blue, Alpha) / 255f;

@@ -27,7 +27,7 @@ public sealed class FlatPicture : IGraphics, IDisposable
         using var canvas = new SKCanvas(picture);
         canvas.Clear(Background);
 
-        // The display counts upwards.
+        // The game's y axis points up.
         canvas.Translate(0, height);
         canvas.Scale(1, -1);
         foreach (ref readonly var item in game.Canvases.DrawList) Draw(canvas, item);

@@ -14,7 +14,7 @@ sealed class MotionJpeg
     readonly byte[] file;
     readonly List<Range> frames = [];
 
-    /// <exception cref="InvalidDataException">It is another kind of file, or not all of one.</exception>
+    /// <exception cref="InvalidDataException">The file is not Motion-JPEG in AVI, or is incomplete.</exception>
     public MotionJpeg(byte[] file)
     {
         this.file = file;
@@ -37,7 +37,7 @@ sealed class MotionJpeg
 
     public int FrameCount => frames.Count;
 
-    /// <summary>On any thread.</summary>
+    /// <summary>May be called on any thread.</summary>
     /// <exception cref="InvalidDataException">The picture is damaged.</exception>
     public TexturePixels Decode(int frame)
     {

@@ -11,7 +11,7 @@ public sealed class PaintedControl(string name)
     int width;
     int height;
 
-    /// <summary>Nothing before the first <see cref="Show"/>.</summary>
+    /// <summary>Null before the first <see cref="Show"/>.</summary>
     public Texture? Texture { get; private set; }
 
     /// <summary>How many pixels the picture reaches over each edge of the control.</summary>
@@ -35,7 +35,7 @@ public sealed class PaintedControl(string name)
         return Changed(newLook, newFace, pixelsPerUnit);
     }
 
-    // Apart, because the compiler makes the captured variables anew in every call of the method that holds the lambda.
+    // A method of its own, because a method with a lambda allocates its captured variables on every call.
     Texture Changed(ControlLook lookNow, ControlFace faceNow, float unit)
     {
         var area = new SKRect(0, 0, width / unit, height / unit);

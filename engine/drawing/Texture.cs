@@ -70,7 +70,7 @@ public sealed class Texture
 
     public void Repaint() => Repaint(Width, Height, paint);
 
-    /// <summary>Gives its memory back now, of which the garbage collector knows nothing. Whoever still shows it shows nothing.</summary>
+    /// <summary>Frees its native memory now, which the garbage collector cannot see. It is blank from then on.</summary>
     public void Destroy()
     {
         lock (one)
@@ -87,7 +87,7 @@ public sealed class Texture
     /// <summary>The content of a JPEG file that shows it, with a quality from 1 to 100.</summary>
     public byte[] ToJpeg(int quality) => Encode(SKEncodedImageFormat.Jpeg, quality);
 
-    /// <summary>Paints now, on whichever thread this is, for graphics that ask soon. Does nothing when they have it already.</summary>
+    /// <summary>Paints ahead of time on the calling thread. Does nothing when the graphics already have the picture.</summary>
     public void Prepare()
     {
         lock (one)
@@ -137,7 +137,7 @@ public sealed class Texture
         }
         catch (Exception error) when (RunningGame.IsAny)
         {
-            // A part of one picture is missing then, instead of the whole window.
+            // Better one incomplete picture than no frame at all.
             RunningGame.Current.Journal.Exception(error);
         }
 

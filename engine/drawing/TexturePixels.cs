@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A painted picture as the graphics take it: for one that lies in the room, smaller and smaller copies follow it, each half
-/// the size of the one before, which are shown when it is far away.
+/// The pixels of a painted picture, ready for upload. A texture for the 3D room is followed by its mipmaps, each half the size of the one
+/// before.
 /// </summary>
 public sealed unsafe class TexturePixels : IDisposable
 {
@@ -29,12 +29,12 @@ public sealed unsafe class TexturePixels : IDisposable
 
     public bool Grey => format.BytesPerPixel == 1;
 
-    /// <summary>The picture and its copies.</summary>
+    /// <summary>The number of mipmap levels, the picture itself included.</summary>
     public int Levels { get; }
 
     public long Bytes { get; }
 
-    /// <summary>Of the picture's first pixel. The copies follow it without a gap.</summary>
+    /// <summary>The address of the first pixel. The mipmaps follow the picture without a gap.</summary>
     public nint Address { get; }
 
     public void Dispose()

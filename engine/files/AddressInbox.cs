@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where a second start leaves its address, such as a link that was clicked, for the copy that is running.</summary>
+/// <summary>Lets a second start of the game pass its address, such as a clicked link, to the copy that is already running.</summary>
 public sealed class AddressInbox : IDisposable
 {
     static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(0.25);
@@ -30,7 +30,7 @@ public sealed class AddressInbox : IDisposable
         return true;
     }
 
-    /// <summary>True once after an address has come.</summary>
+    /// <summary>True once for each address that has arrived.</summary>
     public bool TakeKnock() => Interlocked.Exchange(ref knocked, false);
 
     public void Dispose() => timer.Dispose();
@@ -55,7 +55,7 @@ public sealed class AddressInbox : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // It is still there at the next look.
+            // The file is busy; the next check tries again.
             return null;
         }
     }

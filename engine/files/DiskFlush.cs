@@ -45,7 +45,7 @@ sealed class DiskFlush(Journal journal)
             }
             catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException)
             {
-                // Deleted since: nothing is left to keep.
+                // The file was deleted meanwhile, so there is nothing to flush.
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {

@@ -22,7 +22,7 @@ public sealed class FolderChange : IDisposable
     }
 
     /// <summary>The file is for this user only, since it may hold tokens.</summary>
-    /// <param name="place">A path below the folder. Whoever has it from outside makes sure of that.</param>
+    /// <param name="place">A path below the folder. The caller has to check one that comes from outside.</param>
     public void Write(string place, byte[] content)
     {
         var path = Path.Combine(folder + Fresh, place);

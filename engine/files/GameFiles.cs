@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>The folder in which progress is kept, for one running copy of the game at a time.</summary>
+/// <summary>The folder in which progress is kept. Only one running copy of the game can hold it.</summary>
 public sealed class GameFiles : IDisposable
 {
     readonly RunningGame game;
@@ -24,7 +24,7 @@ public sealed class GameFiles : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // A game that forgets is better than none.
+            // Playing without saving is better than not starting.
             game.Journal.Error($"Progress of this game will not be kept: {error.Message} Start with {GameFolders.Argument} FOLDER to keep it elsewhere.");
             DataFolder = CopyOf(DataFolder);
         }
@@ -32,7 +32,7 @@ public sealed class GameFiles : IDisposable
 
     public string DataFolder { get; }
 
-    /// <summary>False when the data folder cannot be written: this game's progress goes when it ends.</summary>
+    /// <summary>False when the data folder cannot be written, so that progress is lost when the game ends.</summary>
     public bool KeepsProgress => claim != null;
 
     public UnsavedChanges Unsaved { get; }
@@ -63,7 +63,7 @@ public sealed class GameFiles : IDisposable
         }
     }
 
-    /// <summary>Nobody knows what this file holds, so the game goes on without it and the next start finds it as it was.</summary>
+    /// <summary>Protects a file that could not be read: nothing is written over it until the next start.</summary>
     internal void LeaveAlone(string path, Exception why)
     {
         if (!leftAlone.TryAdd(Path.GetFullPath(path), true)) return;
@@ -86,7 +86,7 @@ public sealed class GameFiles : IDisposable
 
     static string LockOf(string dataFolder) => dataFolder + ".lock";
 
-    // What cannot be kept can still begin where the player left.
+    // A game that cannot save works on a copy, so that it still starts from the player's progress.
     static string CopyOf(string folder)
     {
         var copy = Directory.CreateTempSubdirectory("unsaved-game-").FullName;
@@ -102,7 +102,7 @@ public sealed class GameFiles : IDisposable
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                // The others may be enough.
+                // Skip this file; the others may be enough.
             }
         }
 
@@ -118,8 +118,8 @@ public sealed class GameFiles : IDisposable
         File.Delete(probe);
     }
 
-    // The system drops the claim of a killed program by itself. The file lies beside the folder, whose content may be sent
-    // elsewhere or replaced as a whole.
+    // The system releases the lock of a killed program by itself. The lock file lies beside the folder, because the folder may be exported
+    // or replaced as a whole.
     static FileStream Claim(string dataFolder)
     {
         try

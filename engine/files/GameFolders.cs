@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where this system wants a game to keep its things. The launch argument moves them all into one folder.</summary>
+/// <summary>The folders in which this system expects a game to keep its files. A launch argument moves them all into one folder.</summary>
 public sealed record GameFolders(string Data, string SettingsFile)
 {
     public const string Argument = "--data";

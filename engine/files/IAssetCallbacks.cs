@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A packaged record that prepares itself around being written and read.</summary>
+/// <summary>A packaged record that wants a call before it is written and after it is read.</summary>
 public interface IAssetCallbacks
 {
     void OnBeforeSerialize();

@@ -14,7 +14,7 @@ public sealed class OpenFile : IDisposable
 
     /// <summary>Makes the file when there is none.</summary>
     /// <exception cref="IOException">It cannot be opened.</exception>
-    /// <exception cref="UnauthorizedAccessException">It belongs to somebody else.</exception>
+    /// <exception cref="UnauthorizedAccessException">The user has no permission to open it.</exception>
     public OpenFile(string path)
     {
         this.path = path;
@@ -62,7 +62,7 @@ public sealed class OpenFile : IDisposable
     /// <summary>Does not wait for the disk.</summary>
     public void Flush() => stream.Flush();
 
-    /// <summary>For content that was read and refused: closes the file and keeps it under another name.</summary>
+    /// <summary>Closes a file whose content is invalid, and keeps it under another name.</summary>
     public void SetAside()
     {
         Dispose();

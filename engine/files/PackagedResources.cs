@@ -3,8 +3,8 @@ using Newtonsoft.Json;
 namespace Engine;
 
 /// <summary>
-/// What comes with the game, by name: the path below the resource folder, with '/' and without the file's extension. Capital
-/// letters count on every system, so a slip shows on the machine where it is made.
+/// The files that come with the game, found by name: the path below the resource folder, with '/' and without the extension. Names are
+/// case-sensitive on every system, so that a wrong one fails on the developer's machine too.
 /// </summary>
 public sealed class PackagedResources
 {

@@ -18,7 +18,7 @@ public static class SafeFile
 
     /// <summary>Writes the text; <paramref name="forUserOnly"/> keeps other people on this machine from reading it.</summary>
     /// <exception cref="IOException">The disk is full, or the file could not be opened when it was to be read.</exception>
-    /// <exception cref="UnauthorizedAccessException">The folder belongs to somebody else.</exception>
+    /// <exception cref="UnauthorizedAccessException">The user has no permission to write in the folder.</exception>
     public static void WriteText(string path, string text, bool forUserOnly = false) => WriteBytes(path, Utf8.GetBytes(text), forUserOnly);
 
     /// <inheritdoc cref="WriteText"/>
@@ -53,14 +53,14 @@ public static class SafeFile
         if (!Directory.Exists(Path.GetDirectoryName(Path.GetFullPath(path)))) return;
         Files?.AboutToChange(path);
 
-        // The backup goes first: were it left alone for a moment, it would stand in for the file.
+        // Delete the backup first. If a kill left only the backup, it would bring the deleted file back.
         File.Delete(BackupOf(path));
         File.Delete(path);
     }
 
     static string BackupOf(string path) => path + ".bak";
 
-    // File.Exists says no also when the system cannot tell; this throws then.
+    // File.Exists also says no when the system cannot tell. This throws in that case.
     static bool IsThere(string path) => (int)new FileInfo(path).Attributes != -1;
 
     static void WriteFresh(string path, ReadOnlySpan<byte> content, bool forUserOnly)

@@ -16,7 +16,7 @@ public static class SharedFile
 
     public static string ReadText(string path) => Decode(ReadBytes(path));
 
-    /// <summary>UTF-8, unless a mark at the beginning says otherwise. The mark is no part of the text.</summary>
+    /// <summary>Decodes as UTF-8, unless a byte order mark says otherwise. The mark is dropped.</summary>
     internal static string Decode(byte[] bytes)
     {
         using var reader = new StreamReader(new MemoryStream(bytes));

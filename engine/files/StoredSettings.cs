@@ -5,14 +5,14 @@ using Newtonsoft.Json.Linq;
 namespace Engine;
 
 /// <summary>
-/// Small values that outlive the game, by name: texts, whole numbers and fractions. They live in memory; the file follows
-/// within a second, and at once on <see cref="Save"/>.
+/// Small named values that are kept between runs: texts, integers and floats. They are held in memory, and written to the file within a
+/// second, or at once on <see cref="Save"/>.
 /// </summary>
 public sealed class StoredSettings
 {
     static readonly TimeSpan LongestUnsaved = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>A disk that is full now may have room later.</summary>
+    /// <summary>How long to wait before a failed write is tried again.</summary>
     static readonly TimeSpan RestAfterFailure = TimeSpan.FromSeconds(10);
 
     static readonly JsonSerializerSettings Format = new()

@@ -14,7 +14,7 @@ public sealed class UnsavedChanges
     bool ProgressWaits => waiting.Values.Any(static change => change.IsProgress);
 
     /// <summary>Writes now, or else as soon as it can be done. A later change of the same name takes this one's place.</summary>
-    /// <param name="isProgress">False for what the player would not miss: no purchase waits for it to be written.</param>
+    /// <param name="isProgress">False for data that the player would not miss; purchases do not wait for it to be written.</param>
     public void Save(string name, Action write, bool isProgress = true)
     {
         try

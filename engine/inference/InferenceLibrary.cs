@@ -3,13 +3,15 @@ using Microsoft.ML.OnnxRuntime;
 
 namespace Engine;
 
-/// <summary>The only door to the library that runs models. It is loaded with the first model, so a game without one never pays for it.</summary>
+/// <summary>
+/// The only class that loads the library that runs models. It does so with the first model, so a game without one never pays for it.
+/// </summary>
 static partial class InferenceLibrary
 {
     const string NoTelemetry = "ORT_DISABLE_TELEMETRY";
 
-    // Left alone the library writes an id into the player's home folder and reports to its maker. It looks at the environment of
-    // the process, of which .NET changes only a copy outside Windows.
+    // By default the library writes an id into the player's home folder and sends telemetry. It reads the switch from the native
+    // environment, which .NET's own setter does not change outside Windows.
     static InferenceLibrary()
     {
         if (OperatingSystem.IsWindows()) Environment.SetEnvironmentVariable(NoTelemetry, "1");

@@ -8,7 +8,7 @@ public sealed class ModelRunner(TrainedModel model)
 {
     readonly Dictionary<string, (Array Values, long[] Shape)> inputs = [];
 
-    /// <summary>Of the latest run, in the model's order: each a float[], an int[], or nothing where it is neither.</summary>
+    /// <summary>The outputs of the latest run, in the model's order: each a float[], an int[], or null for any other type.</summary>
     public IReadOnlyList<Array?> Outputs { get; private set; } = [];
 
     public void SetInput(string name, float[] values, long[] shape) => inputs[name] = (values, shape);

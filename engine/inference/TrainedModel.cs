@@ -19,7 +19,7 @@ public sealed class TrainedModel
 
     internal InferenceSession Session { get; }
 
-    /// <summary>The first one takes several frames' time: ask for it on another thread. Throws when the file is no model.</summary>
+    /// <summary>Throws when the file is no model. The first load takes several frames' time, so call it on another thread.</summary>
     public static TrainedModel Load(string path) => new(InferenceLibrary.Open(SharedFile.ReadBytes(path)));
 
     static ModelPort[] Ports(IReadOnlyList<string> names, IReadOnlyDictionary<string, NodeMetadata> facts) =>

@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>
-/// The one door for input: the window, the scripted player and tests all write here, and the game reads here, so they look
-/// the same to it.
-/// </summary>
+/// <summary>The state of pointer and keys. The window, scripts and tests all write here, so the game cannot tell them apart.</summary>
 public sealed class InputState
 {
     readonly HashSet<string> pressedKeys = new(StringComparer.OrdinalIgnoreCase);
@@ -23,7 +20,7 @@ public sealed class InputState
     /// <summary>The pointer went up since the last frame.</summary>
     public bool PointerReleased { get; private set; }
 
-    /// <summary>A finger leaves nothing behind that hovers.</summary>
+    /// <summary>The pointer is a finger, so nothing is hovered after it lifts.</summary>
     public bool PointerIsTouch { get; private set; }
 
     public Vector2 Scrolled { get; private set; }
@@ -34,16 +31,18 @@ public sealed class InputState
     /// <summary>The key that turns letters into commands, such as copy and paste, is held.</summary>
     public bool CommandHeld { get; set; }
 
-    /// <summary>A window above the game has taken the keys.</summary>
+    /// <summary>A dialog above the game has captured the keyboard.</summary>
     public bool KeysAreHeld => keyHolders.Count > 0;
 
-    /// <summary>Went down since the last frame; "Escape" is the back key. While somebody holds the keys, only that one hears of them.</summary>
+    /// <summary>
+    /// Whether the key went down since the last frame; "Escape" is the back key. While the keys are held, only their holder gets true.
+    /// </summary>
     public bool WasPressed(string key, object? by = null) => by == keyHolder && pressedKeys.Contains(key);
 
-    /// <summary>Gives all keys to one alone from the next frame on, so that the key that opened or closed something does nothing else.</summary>
+    /// <summary>Captures the keyboard from the next frame on, so that the key which opened or closed something does nothing else.</summary>
     public void HoldKeys(object holder) => keyHolders.Add(holder);
 
-    /// <summary>Gives them back, to whoever held them before.</summary>
+    /// <summary>Releases the keyboard to its previous holder.</summary>
     public void LetKeysGo(object holder) => keyHolders.Remove(holder);
 
     public void MovePointer(Vector2 place, bool touch = false)

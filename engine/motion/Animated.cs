@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Something about an object that clips can change. Two clips that share one of these can be mixed, so make each only once
-/// and keep it in a static field.
+/// A property of an object that clips can animate. Only clips that share the same instance can be blended, so make each once and keep it in
+/// a static field.
 /// </summary>
 public static class Animated
 {
@@ -51,9 +51,9 @@ public sealed class Animated<T>
 
     internal Action<SceneObject, T> Set { get; }
 
-    /// <summary>The value on the way from one key to the next.</summary>
+    /// <summary>Interpolates between two keys.</summary>
     internal Func<T, T, float, T> Between { get; }
 
-    /// <summary>The value of two clips at once.</summary>
+    /// <summary>Blends the values of two clips.</summary>
     internal Func<T, T, float, T> Mix { get; }
 }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// What clips and states have to tell. It is told when the pose stands, since whoever hears it may play something else,
-/// switch the object off or destroy it.
+/// Collects the events of clips and states. They are delivered after the pose is complete, since a listener may play something else, switch
+/// the object off or destroy it.
 /// </summary>
 sealed class AnimationNotices(Component owner)
 {

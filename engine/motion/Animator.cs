@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Plays a state machine on its object. A trigger stays set until a way uses it up or it is reset. Without a machine everything
-/// can be called and nothing happens.
+/// Plays a state machine on its object. A trigger stays set until a transition uses it or it is reset. Without a machine, all calls do
+/// nothing.
 /// </summary>
 public sealed class Animator : Component, IAnimated
 {
@@ -29,7 +29,7 @@ public sealed class Animator : Component, IAnimated
 
     public Animator(StateMachine machine) => this.machine = machine;
 
-    /// <summary>Another machine starts at its start, with no parameter set.</summary>
+    /// <summary>Setting another machine starts it in its first state, with no parameter set.</summary>
     public StateMachine? Machine
     {
         get => machine;
@@ -47,7 +47,7 @@ public sealed class Animator : Component, IAnimated
     /// <summary>Goes on where it was when its object is switched on again, instead of starting anew.</summary>
     public bool KeepState { get; set; }
 
-    /// <summary>Those of the machine, each once.</summary>
+    /// <summary>All clips of the machine, each once.</summary>
     public IReadOnlyList<Clip> Clips => machine?.Clips ?? [];
 
     bool Exists => Object != null! && !Destroyed;
@@ -62,7 +62,7 @@ public sealed class Animator : Component, IAnimated
 
     public void ResetTrigger(string name) => ResetTrigger(AnimatorId.Of(name));
 
-    /// <summary>Makes a bool false, too.</summary>
+    /// <summary>Also sets a bool to false.</summary>
     public void ResetTrigger(int id) => parameters[id] = false;
 
     public void SetBool(string name, bool value) => SetBool(AnimatorId.Of(name), value);
@@ -101,7 +101,7 @@ public sealed class Animator : Component, IAnimated
     /// <summary>Goes back to the first states; parameters stay.</summary>
     public void ResetToStart() => Start();
 
-    /// <summary>Plays on by hand, with all calls on the way.</summary>
+    /// <summary>Advances by hand, and raises all events that are passed.</summary>
     public void Advance(double seconds)
     {
         foreach (var layer in Layers) layer.Advance(seconds);

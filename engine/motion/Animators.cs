@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What moves by clips, while its object is switched on.</summary>
+/// <summary>Something that clips move while its object is switched on.</summary>
 interface IAnimated
 {
     /// <param name="now">The game's own time in seconds.</param>

@@ -20,7 +20,7 @@ public sealed class ClipPlayer : Component, IAnimated
         if (clips.Length > 0) First = clips[0].Name;
     }
 
-    /// <summary>The clip that <see cref="PlayAutomatically"/> means.</summary>
+    /// <summary>The name of the clip that <see cref="PlayAutomatically"/> plays.</summary>
     public string? First { get; set; }
 
     /// <summary>Plays the first clip whenever the object is switched on.</summary>

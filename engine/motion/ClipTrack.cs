@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>One thing that a clip changes.</summary>
+/// <summary>One property that a clip animates.</summary>
 abstract class ClipTrack
 {
-    /// <summary>What this track changes of the object; none while there is no child of that name.</summary>
+    /// <summary>Binds this track to an object; null while that has no child of the track's name.</summary>
     public abstract TrackTarget? Find(PosedObject posed);
 }
 

@@ -33,10 +33,10 @@ public readonly struct Ease
 
     readonly Func<float, float>? curve;
 
-    /// <param name="curve">The part of the way for the part of the time; both run from 0 to 1.</param>
+    /// <param name="curve">Maps the fraction of the time to the fraction of the way; both run from 0 to 1.</param>
     public Ease(Func<float, float> curve) => this.curve = curve;
 
-    /// <summary>The part of the way that is behind after this part of the time.</summary>
+    /// <summary>The fraction of the way that is covered after this fraction of the time.</summary>
     public float At(float part) => curve?.Invoke(part) ?? 1 - ((1 - part) * (1 - part) * (1 - part));
 
     static Ease Speeding(int power) => new(part => MathF.Pow(part, power));

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>States of which one plays at a time, and the ways between them in their order.</summary>
+/// <summary>One layer of a state machine: its states, of which one plays at a time, and its transitions in order.</summary>
 sealed class MachineLayer(string name, float weight)
 {
     public string Name { get; } = name;

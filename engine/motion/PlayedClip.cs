@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How far one object has come in a clip.</summary>
+/// <summary>The playback position of one object in a clip.</summary>
 [PartOfOwner]
 public sealed class PlayedClip
 {
@@ -16,7 +16,7 @@ public sealed class PlayedClip
         Speed = speed;
     }
 
-    /// <summary>Counts in the pose.</summary>
+    /// <summary>Whether the clip contributes to the pose.</summary>
     public bool Enabled { get; set; }
 
     public float Weight { get; set; } = 1;
@@ -51,7 +51,7 @@ public sealed class PlayedClip
     {
         time += seconds * Speed;
 
-        // The very end, since the last keys of a clip often stand there.
+        // Jump to the exact end, where a clip's last keys often are.
         if (Ended) time = ClipLength;
     }
 
@@ -62,7 +62,7 @@ public sealed class PlayedClip
         var now = time + GameClock.Allowance;
         var loopStart = Loops ? Math.Floor(Math.Max(0, calledUpTo) / clip.Length) * clip.Length : 0;
 
-        // After a long absence one round of calls is enough.
+        // After a long gap, the calls of one loop are enough.
         if (Loops) loopStart = Math.Max(loopStart, (Math.Floor(now / clip.Length) - 1) * clip.Length);
         do
         {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where an animator stands in one layer of its machine.</summary>
+/// <summary>An animator's current state in one layer of its machine.</summary>
 sealed class PlayedLayer
 {
     readonly MachineLayer layer;
@@ -42,7 +42,7 @@ sealed class PlayedLayer
         return true;
     }
 
-    /// <summary>Takes one way at most; what is left of the time plays in the new state.</summary>
+    /// <summary>Takes one transition at most; the rest of the time plays in the new state.</summary>
     public void Advance(double seconds)
     {
         if (current == null) return;
@@ -73,7 +73,7 @@ sealed class PlayedLayer
 
     public void Pose(PosedObject posed)
     {
-        // What was left in this update shows its last moment: the next state may not move the same things.
+        // A state that was left in this update is posed one last time, since the next may not animate the same properties.
         left?.Clip.Pose(posed, Weight);
         left = null;
 
@@ -84,7 +84,7 @@ sealed class PlayedLayer
         if (next == null) stands = current.Clip.Ended;
     }
 
-    /// <summary>Poses again what stands, since something else was laid over it.</summary>
+    /// <summary>Makes a finished clip pose its object again, after another layer has changed it.</summary>
     public void PoseAgain() => stands = false;
 
     MachineWay? OpenWay(float played)

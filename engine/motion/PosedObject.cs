@@ -46,7 +46,7 @@ sealed class PosedValue<T>(PosedObject pose, SceneObject target, Animated<T> wha
         if (Gone || weight <= 0) return;
         if (lastNumber != pose.Number)
         {
-            // What lies under a half-strong clip is the value from before the clips came, not what they wrote a frame ago.
+            // A partly weighted clip blends with the value from before any clip played, not with what the clips wrote a frame ago.
             if (lastNumber != pose.Number - 1) rest = what.Get(target);
             mixed = rest;
             lastNumber = pose.Number;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Is told when an animator enters or leaves the state that it was given to. Every animator has its own.</summary>
+/// <summary>Is called when an animator enters or leaves the state that it belongs to. Every animator has its own instance.</summary>
 public abstract class StateBehaviour
 {
     /// <param name="state">The <see cref="AnimatorId"/> of the state's name.</param>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The state that a layer of an animator is in; while two are mixed, still the old one.</summary>
+/// <summary>The state that a layer of an animator is in. During a transition it is still the old one.</summary>
 /// <param name="Id">The <see cref="AnimatorId"/> of its name; 0 without a state machine.</param>
 /// <param name="Loops">Whether its clip starts again at its end.</param>
 /// <param name="Length">Seconds that one run takes.</param>

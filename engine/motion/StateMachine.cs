@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A plan of states, each with its clip, and of the ways between them. The first state of a layer is its start; of several
-/// ways that are open, the first as written is taken. Animators share it.
+/// States, each with its clip, and the transitions between them; animators share one machine. A layer starts in its first state. When
+/// several transitions are possible, the first as written is taken.
 /// </summary>
 public sealed class StateMachine
 {
@@ -18,7 +18,7 @@ public sealed class StateMachine
 
     internal IReadOnlyList<MachineLayer> Layers => layers;
 
-    /// <summary>Starts another layer, which plays beside and over those before; what follows belongs to it.</summary>
+    /// <summary>Starts another layer, which plays on top of the earlier ones. The states that follow belong to it.</summary>
     public StateMachine Layer(string name, float weight = 1)
     {
         layers.Add(new MachineLayer(name, weight));
@@ -31,26 +31,26 @@ public sealed class StateMachine
         return this;
     }
 
-    /// <summary>Gives the state written last something that is told when the state is entered and left.</summary>
+    /// <summary>Adds a <see cref="StateBehaviour"/> to the state that was added last.</summary>
     public StateMachine With<T>() where T : StateBehaviour, new()
     {
         layers[^1].States[^1].Behaviours.Add(static () => new T());
         return this;
     }
 
-    /// <summary>A way from one state to another; it is open when everything that is given holds.</summary>
+    /// <summary>Adds a transition, which is taken when all its given conditions hold.</summary>
     /// <param name="from">The state that it leaves.</param>
     /// <param name="to">The state that it enters.</param>
-    /// <param name="on">A trigger, used up by the way.</param>
+    /// <param name="on">A trigger, which the transition uses up.</param>
     /// <param name="when">A bool that must be true.</param>
     /// <param name="unless">A bool that must be false.</param>
-    /// <param name="exitTime">The part of the old state that must have been played; 1 is its end.</param>
-    /// <param name="seconds">How long the two are mixed.</param>
+    /// <param name="exitTime">The fraction of the old state that must have been played; 1 is its end.</param>
+    /// <param name="seconds">How long the two states are blended.</param>
     public StateMachine Go(
         string from, string to, string? on = null, string? when = null, string? unless = null, float? exitTime = null, float seconds = 0) =>
         Add(layers[^1].StateOf(from), to, on, when, unless, exitTime, seconds);
 
-    /// <summary>A way from every state. Into the state that is there already it leads only by a trigger.</summary>
+    /// <summary>Adds a transition from every state. It re-enters the current state only by a trigger.</summary>
     /// <inheritdoc cref="Go"/>
     public StateMachine GoFromAny(
         string to, string? on = null, string? when = null, string? unless = null, float? exitTime = null, float seconds = 0) =>

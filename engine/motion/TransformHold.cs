@@ -15,7 +15,7 @@ enum TransformParts
 }
 
 /// <summary>
-/// What a tween may still change of a transform. Each part belongs to the tween that took it last, so an older one that runs
+/// Which parts of a transform a tween may still change. Each part belongs to the tween that claimed it last, so an older one that runs
 /// longer cannot pull the object back.
 /// </summary>
 sealed class TransformHold(Transform transform, TransformParts parts)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// What an object does. Created and enabled run before the call that made it returns; start runs once, before the first
+/// A piece of behaviour on an object. Created and enabled run before the call that made it returns; start runs once, before the first
 /// update; destroying runs disabled, then destroyed.
 /// </summary>
 public abstract class Component : IPlaced
@@ -40,7 +40,7 @@ public abstract class Component : IPlaced
 
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    /// <summary>Takes this component, and nothing else, from its object.</summary>
+    /// <summary>Removes only this component from its object.</summary>
     public void Destroy()
     {
         if (Destroyed) return;
@@ -51,7 +51,7 @@ public abstract class Component : IPlaced
     /// <summary>Plays a routine that ends for good when the object is switched off or destroyed. It runs at once up to its first wait.</summary>
     public Routine StartRoutine(IEnumerator<Wait?> steps) => Game.Routines.Start(this, steps);
 
-    /// <summary>Brings along the components that this one cannot do without.</summary>
+    /// <summary>Adds the other components that this one requires.</summary>
     protected internal virtual void AddNeeded()
     {
     }

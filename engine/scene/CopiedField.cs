@@ -2,15 +2,15 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>A field that has to be looked at when its owner was copied, since it may point to something.</summary>
+/// <summary>A field that may hold a reference, and so has to be redirected when its owner is copied.</summary>
 sealed record CopiedField(FieldInfo Field, bool StartsFresh, bool IsEvent)
 {
     public const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    // Asking a type for its fields takes longer than all else about a copy.
+    // Cached, because reflecting over a type's fields is the slowest part of a copy.
     static readonly PerGame<Dictionary<Type, CopiedField[]>> known = new(() => []);
 
-    /// <summary>Those of a type and of what it is derived from, up to <see cref="Component"/>.</summary>
+    /// <summary>The fields of a type and of its base types, up to <see cref="Component"/>.</summary>
     public static CopiedField[] Of(Type type)
     {
         if (known.Value.TryGetValue(type, out var fields)) return fields;

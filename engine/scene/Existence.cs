@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Engine;
 
 /// <summary>
-/// Tells what is still there from what was destroyed or never was. A destroyed object is not null, so neither a test for
-/// null nor <c>?.</c> sees it.
+/// Tells whether an object or component is neither null nor destroyed. A destroyed object is not null, so a null check or <c>?.</c> is not
+/// enough.
 /// </summary>
 public static class Existence
 {

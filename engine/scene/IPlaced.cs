@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Whatever stands in the tree of objects: an object, its transform or one of its components.</summary>
+/// <summary>Anything with a place in the tree of objects: an object, its transform or one of its components.</summary>
 public interface IPlaced
 {
     Transform Transform { get; }

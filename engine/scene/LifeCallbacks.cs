@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Calls components at each turn of their life, in order, and keeps the lists of those that want the frame's calls.</summary>
+/// <summary>Makes the life-cycle calls on components, in order, and keeps the lists of those that want the frame's calls.</summary>
 sealed class LifeCallbacks
 {
     static readonly LifeCall[] FrameCalls = [LifeCall.FixedStep, LifeCall.Update, LifeCall.LateUpdate];
@@ -26,7 +26,7 @@ sealed class LifeCallbacks
 
     public void Run(LifeCall call) => lists[call].Run();
 
-    /// <summary>An object came into a scene, or found another place in the tree.</summary>
+    /// <summary>Called when an object has entered a scene or has got another parent.</summary>
     public void Moved(SceneObject moved, Scene scene)
     {
         if (moved.Scene != scene) SetScene(moved, scene);
@@ -196,7 +196,7 @@ sealed class LifeCallbacks
         }
     }
 
-    // Most components want few calls or none, so each kind is asked once which ones it has written.
+    // Most components override few callbacks or none, so each type is inspected once for those that it has.
     (LifeCall[] Frame, LifeCall[] Game) WantedCalls(Component component)
     {
         var type = component.GetType();

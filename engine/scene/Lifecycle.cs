@@ -13,7 +13,7 @@ public sealed class Lifecycle
 
     internal Lifecycle(RunningGame game) => this.game = game;
 
-    /// <summary>True when the game is put aside, false when it comes back.</summary>
+    /// <summary>Raised with true when the game is paused, with false when it is resumed.</summary>
     public event Action<bool>? PauseChanged;
 
     public event Action<bool>? FocusChanged;
@@ -36,7 +36,7 @@ public sealed class Lifecycle
         Raise(FocusChanged, focused);
     }
 
-    /// <summary>The player comes from something that a phone shows outside the game: it gains the focus, even if it had it.</summary>
+    /// <summary>Reports a gain of focus even if the game had it, as a phone does after showing something outside the game.</summary>
     public void ComeToFront()
     {
         SetFocused(false);
@@ -60,7 +60,7 @@ public sealed class Lifecycle
         else if (hadFocus) SetFocused(true);
     }
 
-    /// <summary>Ends a pause. The clock goes first, so that whoever is told of the return can see how long it took.</summary>
+    /// <summary>Ends a pause. The clock is advanced first, so that listeners can see how long the pause took.</summary>
     public void ComeBack(TimeSpan absence)
     {
         game.Clock.Advance(absence, TimeSpan.Zero);
@@ -76,7 +76,7 @@ public sealed class Lifecycle
         game.SaveNow();
     }
 
-    // Apart, because the compiler would make the captured value anew in every frame that asks for the focus it has.
+    // A method of its own, because the lambda would otherwise allocate in every frame, even when the focus has not changed.
     void Raise(Action<bool>? listeners, bool value) => Raise(() => listeners?.Invoke(value));
 
     void Raise(Action call)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Calls methods of living objects by name, as late answers of the platform and the events of clips do.</summary>
+/// <summary>Calls methods of scene objects by name, for the platform's callbacks and the events of clips.</summary>
 public sealed class ObjectMessages
 {
     readonly RunningGame game;

@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Gives the fields of a copied component their own lists and lets them point to the copies of what they pointed to.</summary>
+/// <summary>Fixes up the fields of a copied component: it gets its own lists, and references into the tree point to the copies.</summary>
 sealed class PointerCopy
 {
     /// <summary>Collections of the base library that are filled through their constructor.</summary>
@@ -51,7 +51,7 @@ sealed class PointerCopy
             _ when old.GetType().IsDefined(typeof(PartOfOwnerAttribute)) => OwnCopy(old),
             _ when old.GetType().IsValueType => WithRedirectedFields(old),
 
-            // A lambda inside another one, or in a loop, reaches what it uses through the object of the outer one.
+            // A nested lambda, or one in a loop, reaches its variables through the closure of the outer one.
             not (IEnumerable or IEnumerator) => Redirected(old) ?? old,
             _ => old,
         };
@@ -119,7 +119,9 @@ sealed class PointerCopy
         return value;
     }
 
-    /// <summary>Whoever outside listens to an event of a living thing asked for that one, not for its copies.</summary>
+    /// <summary>
+    /// Redirects a delegate to the copies. Listeners from outside the tree subscribed to the original, so a copied event drops them.
+    /// </summary>
     Delegate? Redirected(Delegate calls, bool isEvent)
     {
         Delegate? kept = null;
@@ -135,14 +137,14 @@ sealed class PointerCopy
     static bool UsesNothing(Delegate call) =>
         call.Target?.GetType() is not { } type || (type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.GetFields(CopiedField.OwnFields).Length == 0);
 
-    /// <summary>The copy that stands for the target of a call; none when nothing about it lies in the tree.</summary>
+    /// <summary>The copy of a delegate's target; null when the target has nothing to do with the copied tree.</summary>
     object? Redirected(object? target)
     {
         if (target == null) return null;
         if (twins.TryGetValue(target, out var twin)) return twin;
         if (!target.GetType().IsDefined(typeof(CompilerGeneratedAttribute))) return null;
 
-        // A lambda keeps what it uses in an object of its own; it belongs to the tree when any of that does.
+        // A lambda's closure counts as part of the tree when anything that it captures does.
         lookedAt.Clear();
         return BelongsToTree(target) ? OwnCopy(target) : null;
     }

@@ -18,7 +18,7 @@ public sealed class Routines
             return routine;
         }
 
-        // Already in the list, since its first steps may switch off the object.
+        // Add it to the list first, since its first steps may switch off the object.
         running.Add(routine);
         routine.Advance(game);
         return routine;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A part of the world that comes and goes as a whole. The first one stays for ever; a table is another, beside it.</summary>
+/// <summary>A set of objects that is loaded and unloaded as a whole. The first scene stays for ever; a table is loaded beside it.</summary>
 public sealed class Scene
 {
     readonly List<SceneObject> roots = [];
@@ -17,7 +17,10 @@ public sealed class Scene
 
     internal LifeCallbacks Callbacks { get; }
 
-    /// <summary>Brings a tree to life; or, if it lives already, moves it here with its place kept, away from its parent.</summary>
+    /// <summary>
+    /// Adds a tree to this scene, which starts its components. One that is already in a scene is moved here and keeps its place in the
+    /// world.
+    /// </summary>
     public SceneObject Add(SceneObject arriving)
     {
         arriving.Transform.SetParent(null);

@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// A named thing in a tree, made of components. One that was never put into a scene is a template: it can be looked at and
-/// changed, but nothing of it runs; <see cref="Copy"/> makes living ones from it.
+/// A named node in a tree, made of components. One that was never put into a scene is a template: it can be read and changed, but nothing
+/// of it runs. <see cref="Copy"/> makes running objects from it.
 /// </summary>
 public sealed class SceneObject : IPlaced
 {
     readonly List<Component> components = [];
     bool active = true;
 
-    /// <summary>Makes an object that does not live yet. Give it to a scene or to a living parent, or keep it as a template.</summary>
+    /// <summary>Makes an object that does not run yet. Add it to a scene or to a parent in one, or keep it as a template.</summary>
     public SceneObject(string name, params ReadOnlySpan<Component> components)
         : this(name, new Transform())
     {
@@ -30,12 +30,12 @@ public sealed class SceneObject : IPlaced
     /// <summary>Which cameras see it.</summary>
     public RenderLayer Layer { get; set; }
 
-    /// <summary>The scene it lives in; none for a template.</summary>
+    /// <summary>The scene that it is in; null for a template.</summary>
     public Scene? Scene { get; internal set; }
 
     public bool Destroyed { get; private set; }
 
-    /// <summary>Its own switch, whatever the objects above say.</summary>
+    /// <summary>Its own active flag, regardless of its parents.</summary>
     public bool Active
     {
         get => active;
@@ -47,12 +47,12 @@ public sealed class SceneObject : IPlaced
         }
     }
 
-    /// <summary>On, and so is everything above it.</summary>
+    /// <summary>Active, and so are all its parents.</summary>
     public bool ActiveInTree => active && !Destroyed && (Transform.Parent?.Object.ActiveInTree ?? true);
 
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>Makes a living object in the active scene.</summary>
+    /// <summary>Makes an object and adds it to the active scene.</summary>
     public static SceneObject Create(string name, params ReadOnlySpan<Component> components)
     {
         var made = new SceneObject(name, components);
@@ -71,7 +71,7 @@ public sealed class SceneObject : IPlaced
         return component;
     }
 
-    /// <summary>Puts an object below this one, where its local place says.</summary>
+    /// <summary>Adds a child, which keeps its local position.</summary>
     public SceneObject Add(SceneObject child)
     {
         child.Transform.SetParent(Transform, keepPlace: false);
@@ -113,8 +113,8 @@ public sealed class SceneObject : IPlaced
     }
 
     /// <summary>
-    /// A living copy of the whole tree, below <paramref name="parent"/> or else in the active scene. References inside the tree point
-    /// into the copy.
+    /// Copies the whole tree below <paramref name="parent"/>, or else into the active scene. References inside the tree point into the
+    /// copy.
     /// </summary>
     public SceneObject Copy(Transform? parent = null)
     {
@@ -124,10 +124,10 @@ public sealed class SceneObject : IPlaced
         return copy;
     }
 
-    /// <summary>A copy that does not live yet, to be changed before it is put into a scene.</summary>
+    /// <summary>A copy that does not run yet, to be changed before it is put into a scene.</summary>
     public SceneObject CopyAsTemplate() => TreeCopy.Of(this);
 
-    /// <summary>Counts at once, and takes effect at the end of the frame.</summary>
+    /// <summary>The object stops existing at once; its components are told at the end of the frame.</summary>
     public void Destroy()
     {
         if (Destroyed) return;
@@ -136,7 +136,7 @@ public sealed class SceneObject : IPlaced
         else Transform.Leave();
     }
 
-    /// <summary>Ends it before this call returns. Only for clearing up: whoever walks a list of objects may trip over it.</summary>
+    /// <summary>Destroys it before this call returns. Only for clearing up, since it breaks any loop over objects that is under way.</summary>
     public void DestroyNow()
     {
         if (!Destroyed) MarkDestroyed();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The scenes that are there, and the plans from which others can be loaded by name.</summary>
+/// <summary>The loaded scenes, and the plans from which others can be loaded by name.</summary>
 public sealed class Scenes
 {
     readonly RunningGame game;

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where an object is: its place, turn and size within its parent, and its place in the tree. x is right, y up, z towards the viewer.</summary>
+/// <summary>
+/// An object's position, rotation and scale within its parent, and its place in the tree. x is right, y up, z towards the viewer.
+/// </summary>
 public class Transform : IPlaced
 {
     readonly List<Transform> children = [];
@@ -20,7 +22,7 @@ public class Transform : IPlaced
 
     public Transform? Parent { get; private set; }
 
-    /// <summary>In their order, those included that were destroyed in this frame; <see cref="LivingChildren"/> leaves them out.</summary>
+    /// <summary>The children in order, including those destroyed in this frame; <see cref="LivingChildren"/> leaves those out.</summary>
     public IReadOnlyList<Transform> Children => children;
 
     /// <summary>The same; walking the list itself allocates nothing.</summary>
@@ -163,7 +165,7 @@ public class Transform : IPlaced
             LocalScale = new(Part(scale.X, above.X), Part(scale.Y, above.Y), Part(scale.Z, above.Z));
         }
 
-        // What is put into something that was destroyed goes with it.
+        // A child of a destroyed object is destroyed with it.
         if (parent is { Object.Destroyed: true }) Object.MarkDestroyed();
         scene?.Callbacks.Moved(Object, scene);
 
@@ -185,7 +187,7 @@ public class Transform : IPlaced
 
     public Vector3 WorldScale => Parent == null ? localScale : localScale * Parent.WorldScale;
 
-    /// <summary>Tells everything below that it has to be placed anew.</summary>
+    /// <summary>Marks the world positions of everything below as out of date.</summary>
     protected internal virtual void Moved()
     {
         if (moved) return; // Then everything below is marked too: whoever is placed anew asks its parent first.

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Turns given in degrees, as people think of them.</summary>
+/// <summary>Builds rotations from degrees.</summary>
 public static class Turn
 {
     /// <summary>About z first, then x, then y.</summary>

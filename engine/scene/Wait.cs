@@ -1,18 +1,18 @@
 namespace Engine;
 
-/// <summary>What a routine gives back to say when it goes on; null goes on in the next frame. Several routines can share one.</summary>
+/// <summary>What a routine yields to say when it goes on; null goes on in the next frame. Several routines can share one.</summary>
 public abstract class Wait
 {
-    /// <summary>Of the game's own time.</summary>
+    /// <summary>Waits for seconds of game time.</summary>
     public static Wait Seconds(float seconds) => new TimeWait(seconds, real: false);
 
-    /// <summary>Of real time, whatever the game's own time does.</summary>
+    /// <summary>Waits for seconds of real time, however game time is scaled.</summary>
     public static Wait RealSeconds(float seconds) => new TimeWait(seconds, real: true);
 
-    /// <summary>Until so many more frames have begun.</summary>
+    /// <summary>Waits until so many more frames have begun.</summary>
     public static Wait Frames(int count) => new FrameWait(count);
 
-    /// <summary>When a wait that begins now will end, for those that know it.</summary>
+    /// <summary>When the wait would end if it began now. Only waits of a fixed length override this.</summary>
     internal virtual double EndFromNow(GameClock clock) => 0;
 
     internal abstract bool IsOver(GameClock clock, double end);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Does the steps of a script as a player would: it sees what is shown, and touches it where it can be reached.</summary>
+/// <summary>Carries out the steps of a script as a player would: it finds what is shown, and touches it where it can be reached.</summary>
 sealed class ScriptHand
 {
     const double Patience = 10;
@@ -19,7 +19,7 @@ sealed class ScriptHand
 
     double Now => game.Clock.SinceStart.TotalSeconds;
 
-    /// <summary>A slow machine uses up no more patience than the game gets time: after a hitch it goes on where it was.</summary>
+    /// <summary>Time limits count a slow frame only as far as the game's own time does.</summary>
     double LastFrame => Math.Min(game.Clock.RealFrameSeconds, GameLoop.LongestGameFrame.TotalSeconds);
 
     public IEnumerable<object?> Wait(double seconds)
@@ -93,7 +93,7 @@ sealed class ScriptHand
             yield return null;
         }
 
-        // A finger, so that nothing stays lit under a pointer that nobody sees.
+        // Tap as a finger, so that the control is not left hovered.
         var place = found.Value;
         game.Input.MovePointer(place, touch: true);
         game.Input.PressPointer();

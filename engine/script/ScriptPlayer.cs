@@ -19,7 +19,7 @@ public sealed class ScriptPlayer
     /// <summary>The last step is done, or one has failed.</summary>
     public bool Ended { get; private set; }
 
-    /// <summary>Which step failed, and why; none while all goes well.</summary>
+    /// <summary>Which step failed, and why; null while all goes well.</summary>
     public string? Failure { get; private set; }
 
     /// <summary>Call it between two frames.</summary>

@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>What can make sound, or pretends to.</summary>
+/// <summary>A sound output, real or silent.</summary>
 public interface ISoundDevice : IDisposable
 {
-    /// <summary>There are other speakers, or speakers at last; what played before has fallen silent.</summary>
+    /// <summary>Raised when the output has changed or has just appeared. Whatever was playing has stopped.</summary>
     event Action? Changed;
 
-    /// <summary>Starts a clip; gives none when it cannot be heard.</summary>
+    /// <summary>Starts a clip; null when it cannot be played.</summary>
     ISoundVoice? Start(SoundClip clip, bool loop, float volume, float pitch);
 
     /// <summary>Called once a frame, also when nothing plays.</summary>
     void Run();
 
-    /// <summary>The player came back to the game, perhaps after plugging something in.</summary>
+    /// <summary>Checks for another output. Called when the player returns to the game, perhaps after plugging something in.</summary>
     void LookAgain();
 }

@@ -20,6 +20,6 @@ public sealed class MixerGroup
 
     public float Decibels { get; internal set; }
 
-    /// <summary>What the decibels make of a volume of 1.</summary>
+    /// <summary>The group's decibels as a factor for the volume.</summary>
     internal float Strength => Decibels <= Silence ? 0 : MathF.Pow(10, Decibels / 20);
 }

@@ -1,12 +1,11 @@
 namespace Engine;
 
 /// <summary>
-/// A clip on its way through a source. It ends by the game's clock, not by the device, so a game without speakers goes on
-/// in the same way.
+/// One clip that a source is playing. It ends by the game's clock, not by the device, so a game without speakers behaves the same.
 /// </summary>
 sealed class Playback
 {
-    /// <summary>A group that falls silent at once would click.</summary>
+    /// <summary>Changes of a group's volume are faded, since a sudden one would click.</summary>
     const float GroupFadeSeconds = 0.3f;
 
     readonly SoundSource source;
@@ -72,7 +71,7 @@ sealed class Playback
         Ended = true;
     }
 
-    /// <summary>The whole game stands still, whatever the source itself was told.</summary>
+    /// <summary>Follows the pause of the whole game, which is separate from the source's own pause.</summary>
     public void GamePaused(bool paused)
     {
         if (Paused || Ended) return;
@@ -80,7 +79,7 @@ sealed class Playback
         else voice?.Resume();
     }
 
-    /// <summary>Loops come back on the new speakers; an effect would be over before anybody missed it.</summary>
+    /// <summary>Restarts a loop on the new output. Short effects are just dropped.</summary>
     public void DeviceChanged()
     {
         voice = null;

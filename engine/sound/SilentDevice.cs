@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>For games without a player, such as those of tests.</summary>
+/// <summary>A device that plays nothing, for headless games.</summary>
 public sealed class SilentDevice : ISoundDevice
 {
     public event Action? Changed

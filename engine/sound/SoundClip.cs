@@ -16,7 +16,7 @@ public sealed class SoundClip
 
     public double Seconds { get; }
 
-    /// <summary>The sound of that name; none, and a line in the journal, when it is missing.</summary>
+    /// <summary>The sound of that name. When it is missing, that is logged and the result is null.</summary>
     public static SoundClip? Find(string name) => RunningGame.Current.Sounds.Library.Find(name);
 
     /// <summary>Recordings of the same thing, named "name-1", "name-2" and so on.</summary>

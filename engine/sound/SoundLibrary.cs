@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Finds the packaged sounds by name. What is missing is told once, and the game goes on without it.</summary>
+/// <summary>Finds the packaged sounds by name. A missing one is logged once, and the game goes on without it.</summary>
 sealed class SoundLibrary
 {
     readonly Dictionary<string, SoundClip?> clips = [];
@@ -27,7 +27,7 @@ sealed class SoundLibrary
         return found;
     }
 
-    // Names from the folder itself tell capitals apart on every system.
+    // Names are taken from the folder's listing, so that they are case-sensitive on every system.
     Dictionary<string, string> FilesIn(string folder)
     {
         if (Directory.Exists(folder)) return Directory.EnumerateFiles(folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file));

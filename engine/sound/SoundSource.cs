@@ -9,7 +9,7 @@ public sealed class SoundSource : Component
     /// <summary>What the next <see cref="Play"/> plays.</summary>
     public SoundClip? Clip { get; set; }
 
-    /// <summary>Counts from the next <see cref="Play"/> on.</summary>
+    /// <summary>Takes effect with the next <see cref="Play"/>.</summary>
     public bool Loop { get; set; }
 
     /// <summary>2 is an octave higher and takes half the time.</summary>

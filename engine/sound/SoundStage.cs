@@ -17,7 +17,7 @@ public sealed class SoundStage : IDisposable
         game.Lifecycle.FocusChanged += OnFocusChanged;
     }
 
-    /// <summary>The player hears through other speakers than before.</summary>
+    /// <summary>Raised when the sound has moved to another output.</summary>
     public event Action? DeviceChanged;
 
     internal SoundLibrary Library { get; }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Writes the text of a term on the label or button beside it, and again when the language changes.</summary>
+/// <summary>Writes a term's text on the label or button of its object, and again when the language changes.</summary>
 public sealed class Translated(string term) : Component
 {
     string term = term;

@@ -17,7 +17,7 @@ public sealed class Translations
 
     public Translations(RunningGame game) => this.game = game;
 
-    /// <summary>Told after the language was set, to the same one too.</summary>
+    /// <summary>Raised after the language was set, even to the same one.</summary>
     public event Action? Changed;
 
     /// <summary>In the order in which players see them.</summary>
@@ -50,11 +50,11 @@ public sealed class Translations
         Changed?.Invoke();
     }
 
-    /// <summary>The text of a term in this language, or else in the first one; the term itself when nobody has written a text.</summary>
+    /// <summary>The text of a term in this language, or else in the first one. A term without any text is returned as it is.</summary>
     public string Get(string term, Language? language = null) =>
         Find(term, language) ?? Find(term, Languages[0]) ?? Missing(term);
 
-    /// <summary>None when that language lacks the text.</summary>
+    /// <summary>Null when that language lacks the text.</summary>
     public string? Find(string term, Language? language = null) =>
         game.Resources.Asset<Dictionary<string, string>>("texts/" + (language ?? Current).Code)?.GetValueOrDefault(term);
 

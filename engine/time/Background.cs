@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The one way to work on another thread. The answer comes back on the main thread. On a stepped clock the work waits for its
-/// turn in the frame, and the frame for its end, so that two runs of a test are the same.
+/// The one way to run work on another thread; the result comes back on the main thread. On a stepped clock the frame waits for the work at
+/// a fixed point, so that two runs of a test are the same.
 /// </summary>
 public sealed class Background
 {
@@ -37,7 +37,7 @@ public sealed class Background
         return true;
     });
 
-    /// <summary>Hands out finished work in the order in which it was started; what takes long holds up nothing behind it.</summary>
+    /// <summary>Delivers finished work in the order in which it was started. Slow work does not hold up later work.</summary>
     internal void DeliverFinished()
     {
         for (var i = 0; i < running.Count;)

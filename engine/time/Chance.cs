@@ -13,7 +13,7 @@ public class Chance
     /// <summary>A whole number from <paramref name="start"/> up to, but not including, <paramref name="end"/>.</summary>
     public virtual int Int(int start, int end) => random.Next(start, end);
 
-    /// <summary>Anything from 0 up to, but not including, 1.</summary>
+    /// <summary>A fraction from 0 up to, but not including, 1.</summary>
     public virtual double Part() => random.NextDouble();
 
     /// <summary>Anything between the two, both included.</summary>

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A task that somebody completes by hand. Completing never runs the waiters inside that call: they run at the next turn
-/// for posted work, so the code that completes always finishes first.
+/// A task that is completed by a call. Its waiters never run inside that call but with the next posted work, so the code that completes it
+/// always finishes first.
 /// </summary>
 [StartsFresh]
 public sealed class Completion<T>

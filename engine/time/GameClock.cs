@@ -33,13 +33,13 @@ public sealed class GameClock
     /// <summary>Real time since the game started; it goes on while the game is paused.</summary>
     public TimeSpan SinceStart { get; private set; }
 
-    /// <summary>The part of <see cref="SinceStart"/> in which the game was not put aside.</summary>
+    /// <summary>The part of <see cref="SinceStart"/> in which the game was not paused.</summary>
     public TimeSpan Awake { get; private set; }
 
     /// <summary>Real seconds between the last frame and this one.</summary>
     public float RealFrameSeconds { get; private set; }
 
-    /// <summary>Seconds of the game's own time since the last frame: scaled, and without an absence.</summary>
+    /// <summary>Seconds of game time since the last frame: scaled, and without pauses.</summary>
     public float FrameSeconds { get; private set; }
 
     /// <summary>The game's own time in seconds: scaled, and standing still while the game is paused.</summary>
@@ -68,7 +68,7 @@ public sealed class GameClock
     /// <inheritdoc cref="Delay(TimeSpan, CancellationToken)"/>
     public Task Delay(int milliseconds, CancellationToken cancel = default) => Delay(TimeSpan.FromMilliseconds(milliseconds), cancel);
 
-    /// <summary>A time limit for somebody who needs frames in order to answer, and so could not while the game was put aside.</summary>
+    /// <summary>A delay that stands still while the game is paused, for time limits on work that needs frames.</summary>
     public async Task DelayAwake(TimeSpan time)
     {
         for (var end = Awake + time; Awake + DelayAllowance < end;) await Delay(end - Awake);

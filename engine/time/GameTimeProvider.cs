@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The clock of the running game, for code that knows only the base library's.</summary>
+/// <summary>The running game's clock as a <see cref="TimeProvider"/>, so that tests can run the server on it.</summary>
 public sealed class GameTimeProvider : TimeProvider
 {
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Where the game writes what happened. Tests put their own listener behind it and read the lines.</summary>
+/// <summary>The game's log. Tests listen to it and read the lines.</summary>
 public sealed class Journal
 {
     readonly Lock one = new();
     readonly List<JournalLine> unheard = [];
     Action<JournalLine>? written;
 
-    /// <summary>Told of every line, on whichever thread it was written. The first listener also gets what was written before.</summary>
+    /// <summary>Raised for every line, on the thread that wrote it. The first listener also gets the lines written before.</summary>
     public event Action<JournalLine> Written
     {
         add
@@ -32,7 +32,7 @@ public sealed class Journal
 
     public void Error(string text) => Write(new(JournalKind.Error, text));
 
-    /// <summary>An error that nobody caught: the game goes on, but somebody should know.</summary>
+    /// <summary>Logs an exception that nobody caught. The game goes on.</summary>
     public void Exception(Exception error) => Write(new(JournalKind.Exception, error.Message, error));
 
     void Write(JournalLine line)
@@ -52,7 +52,7 @@ public sealed class Journal
         }
         catch (Exception error)
         {
-            // A listener that fails must not end the game, least of all while it is told of a failure.
+            // A failing listener must not end the game.
             Console.Error.WriteLine(error);
         }
     }

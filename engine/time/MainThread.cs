@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Brings every answer back to the game's main thread. Each frame runs only what was posted before its turn, so a loop
-/// that waits one frame and looks again always lets go of the frame.
+/// The synchronisation context of the game's main thread. Each frame runs only the work that was posted before its turn, so a loop that
+/// waits one frame and checks again cannot hang the frame.
 /// </summary>
 public sealed class MainThread : SynchronizationContext
 {

@@ -10,7 +10,7 @@ public sealed class PerGame<T>
 
     public PerGame(Func<T> create) => this.create = create;
 
-    /// <summary>For plain values and none.</summary>
+    /// <summary>For a start value that all games can share: a plain value or null.</summary>
     public PerGame(T start)
         : this(() => start)
     {
@@ -24,7 +24,7 @@ public sealed class PerGame<T>
     {
         get => Held(static self => new Holder { Value = ((PerGame<T>)self).create() }).Value;
 
-        // Whoever brings a value has no use for the usual one, whose making may already start things.
+        // Setting must not make the default value first, since making it may have side effects.
         set => Held(static _ => new Holder { Value = default! }).Value = value;
     }
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Waits for several tasks without leaving the main thread, which the base library's own do.</summary>
+/// <summary>Waits for several tasks on the main thread. Task.WhenAll and Task.WhenAny may leave it.</summary>
 public static class Waits
 {
     /// <summary>The first task to end, however it ended. The others go on.</summary>
@@ -39,7 +39,7 @@ public static class Waits
         }
         catch (OperationCanceledException)
         {
-            // Called off on purpose: nothing went wrong.
+            // Cancelled on purpose: nothing went wrong.
         }
         catch (Exception error)
         {
@@ -55,7 +55,7 @@ public static class Waits
         }
         catch (Exception)
         {
-            // Whoever asked looks at the task itself.
+            // The caller gets the task, and finds the failure there.
         }
 
         first.Complete(task);

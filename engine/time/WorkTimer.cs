@@ -3,8 +3,8 @@ using System.Diagnostics;
 namespace Engine;
 
 /// <summary>
-/// Tells how long a piece of work takes within a frame, while the game's clock stands still. On a stepped clock work takes
-/// only the time that somebody steps meanwhile, so that two runs are the same.
+/// Measures how long work takes within a frame, while the game's clock stands still. On a stepped clock it counts only stepped time, so
+/// that two runs are the same.
 /// </summary>
 public readonly struct WorkTimer
 {

@@ -15,7 +15,7 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 
     public Box Grown(float by) => new(X - by, Y - by, Width + (2 * by), Height + (2 * by));
 
-    /// <summary>What both have in common; without size when that is nothing.</summary>
+    /// <summary>The overlap of the two; empty when there is none.</summary>
     public Box Shared(Box other)
     {
         var (left, bottom) = (Math.Max(X, other.X), Math.Max(Y, other.Y));

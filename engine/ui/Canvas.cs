@@ -11,12 +11,12 @@ public sealed class Canvas : Component
     /// <summary>Its place among all canvases, the lowest drawn first. Counts for outermost canvases, and for others that override it.</summary>
     public int Order { get; set; }
 
-    /// <summary>Takes a canvas inside another one out of that one's place, and out of its masks.</summary>
+    /// <summary>Gives a nested canvas its own place in the drawing order, and frees it from its parent's masks.</summary>
     public bool OverridesOrder { get; set; }
 
     /// <summary>
-    /// Stands in the room before this camera instead of on the window, so that things of the room can lie among its elements.
-    /// With a camera on the line x = 0, that is the middle line of the canvas.
+    /// Puts the canvas into the 3D room in front of this camera, so that 3D objects can lie among its elements. With the camera at x = 0,
+    /// that is the middle line of the canvas.
     /// </summary>
     public Camera? Camera { get; set; }
 

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Fades, locks or lets through everything below it at once. Groups inside groups add up.</summary>
+/// <summary>Fades or disables everything below it at once, or lets touches pass through it. Nested groups combine.</summary>
 public sealed class CanvasGroup : Component
 {
     bool interactable = true;
 
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Off, no control below can be used, and all show it.</summary>
+    /// <summary>When false, the controls below cannot be used, and look disabled.</summary>
     public bool Interactable
     {
         get => interactable;
@@ -20,6 +20,6 @@ public sealed class CanvasGroup : Component
         }
     }
 
-    /// <summary>Off, touches go through to whatever lies below.</summary>
+    /// <summary>When false, touches pass through to whatever lies behind.</summary>
     public bool BlocksTouches { get; set; } = true;
 }

@@ -39,7 +39,7 @@ sealed class CanvasWalk
     {
         if (!from.Active || from.Destroyed) return;
 
-        // An element takes its own size first and shares it out then.
+        // An element is sized first, and then divides its size among its children.
         AddLayouts(from, groups: false);
         AddLayouts(from, groups: true);
 

@@ -25,7 +25,7 @@ public sealed class Canvases
     /// <summary>The control that was pressed last, which gets what is typed.</summary>
     public Selectable? Selected => pointer.Selected.Exists() ? pointer.Selected : null;
 
-    /// <summary>Also what a cover hides is drawn, so that its first picture, which takes long, is behind it when the cover goes.</summary>
+    /// <summary>Also draws what an opaque cover hides, so that the slow first drawing is done before the cover goes.</summary>
     public bool DrawsBehindCovers
     {
         get => drawing.KeepsHidden;
@@ -72,7 +72,7 @@ public sealed class Canvases
         foreach (ref readonly var element in walk.Elements) Draw(element);
     }
 
-    /// <summary>Brings the order of what can be touched up to date with what the game did since the last layout.</summary>
+    /// <summary>Updates the list of touchable elements with what has changed since the last layout.</summary>
     internal void Refresh() => walk.CollectElements();
 
     /// <summary>The topmost thing at a pixel that takes touches: on a canvas, or else in the room.</summary>

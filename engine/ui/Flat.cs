@@ -27,7 +27,7 @@ public static class Flat
     public static FlatTransform Place(this SceneObject element) => element.Transform as FlatTransform
         ?? throw new InvalidOperationException($"\"{element.Name}\" cannot stand on a canvas: make it with Flat.New.");
 
-    /// <summary>Holds on to one point of the parent with the same point of its own, that far right and up.</summary>
+    /// <summary>Pins a point of the element to the same point of its parent, at this offset to the right and up.</summary>
     public static SceneObject At(this SceneObject element, Vector2 anchor, float x, float y, float width, float height)
     {
         var place = element.Place();
@@ -77,7 +77,7 @@ public static class Flat
         return element;
     }
 
-    /// <summary>Takes that much room, by itself and in layouts; 0 leaves a side to what it shows.</summary>
+    /// <summary>Sets its size, also for layouts. A side of 0 is sized by its content.</summary>
     public static SceneObject Sized(this SceneObject element, float width, float height)
     {
         element.Place().SizeDelta = new(width, height);
@@ -97,7 +97,7 @@ public static class Flat
     /// <summary>Equally wide columns in a wide window, one below the other in a tall one.</summary>
     public static SceneObject Columns(float gap, params ReadOnlySpan<SceneObject> columns)
     {
-        // Those that ask for next to nothing all get the same share.
+        // Equal, tiny preferred widths give all columns the same share.
         foreach (var column in columns) column.Sized(1, 0);
         return New("Columns", new ColumnsLayout { Spacing = gap, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true }).With(columns);
     }

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Where an element stands on a canvas. Two anchors, parts of its parent's rectangle, say which edges it holds on to; the
-/// rest is measured from there. The local position and the anchored position are two views of one thing.
+/// Where an element stands on a canvas. Two anchors, given as fractions of the parent's rectangle, say which edges it is pinned to; the
+/// rest is measured from there. The local and the anchored position always agree.
 /// </summary>
 public sealed class FlatTransform : Transform
 {
@@ -35,14 +35,14 @@ public sealed class FlatTransform : Transform
         set => Set(ref anchorMax, value);
     }
 
-    /// <summary>The point that position, turn and scale are about, 0 to 1 of the element itself. Changing it moves the element.</summary>
+    /// <summary>The point that position, rotation and scale refer to, 0 to 1 of the element itself. Changing it moves the element.</summary>
     public Vector2 Pivot
     {
         get => pivot;
         set => Set(ref pivot, value);
     }
 
-    /// <summary>Of the pivot, from the point between the anchors that corresponds to it.</summary>
+    /// <summary>The pivot's offset from the corresponding point between the anchors.</summary>
     public Vector2 AnchoredPosition
     {
         get => anchoredPosition;
@@ -140,7 +140,7 @@ public sealed class FlatTransform : Transform
 
     protected internal override void Moved()
     {
-        // A place that was looked up since the last move may have been without the world matrix, and the other way round.
+        // The position and the world matrix are cached separately, and either may have been refreshed without the other.
         if (!stale)
         {
             stale = true;

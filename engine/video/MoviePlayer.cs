@@ -15,7 +15,7 @@ public sealed class MoviePlayer : Component
     /// <summary>The last picture was shown for its time.</summary>
     public event Action? Ended;
 
-    /// <summary>The film cannot be played, or not to its end; told why.</summary>
+    /// <summary>Raised with the reason when the film cannot be played to its end.</summary>
     public event Action<string>? Errored;
 
     /// <summary>A "file://" address.</summary>

@@ -19,7 +19,7 @@ public sealed class DownloadPort : IDisposable
     readonly Journal journal;
     int atOnce;
 
-    /// <exception cref="SocketException">The port is in use, or not ours to use.</exception>
+    /// <exception cref="SocketException">The port is in use, or the system forbids it.</exception>
     public DownloadPort(IPEndPoint at, OfferedDownload download, Journal journal)
     {
         this.download = download;
@@ -34,7 +34,7 @@ public sealed class DownloadPort : IDisposable
 
     public void Dispose() => listener.Dispose();
 
-    /// <summary>Without a query; nothing for what is no request.</summary>
+    /// <summary>The requested path without its query; null when the line is no HTTP request.</summary>
     static string? ReadPath(Stream line)
     {
         var head = new StringBuilder();
@@ -61,11 +61,11 @@ public sealed class DownloadPort : IDisposable
             }
             catch (SocketException error) when (error.SocketErrorCode is SocketError.ConnectionReset or SocketError.ConnectionAborted)
             {
-                // Somebody hung up before being heard.
+                // The caller hung up before its request was read.
             }
             catch (Exception error) when (error is SocketException or InvalidOperationException)
             {
-                // Closed: the game ends.
+                // The port was closed, because the game is ending.
                 return;
             }
         }

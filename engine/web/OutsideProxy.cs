@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Engine;
 
-/// <summary>The system's proxy for other machines only. It could not reach this one, and must not see what is said here.</summary>
+/// <summary>Uses the system's proxy for other machines only. A proxy could not reach this machine, and must not see its local traffic.</summary>
 sealed class OutsideProxy(IWebProxy system) : IWebProxy
 {
     public ICredentials? Credentials

@@ -7,7 +7,7 @@ public static class WebAddress
 {
     public static bool IsOne([NotNullWhen(true)] string? text) => Parse(text) != null;
 
-    /// <summary>None unless it is a whole address with http or https.</summary>
+    /// <summary>Null unless the text is an absolute http or https address.</summary>
     public static Uri? Parse(string? text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address : null;
 }

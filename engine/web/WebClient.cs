@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Asks servers, and brings their answers to the main thread.</summary>
+/// <summary>Sends web requests, and brings their answers to the main thread.</summary>
 public sealed class WebClient : IDisposable
 {
     readonly RunningGame game;
@@ -43,7 +43,7 @@ public sealed class WebClient : IDisposable
         UseCookies = false,
         Proxy = new OutsideProxy(HttpClient.DefaultProxy),
 
-        // A server that moves to another address is found again.
+        // Renewing connections lets the game follow a server that moves to another address.
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     };
 

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>One question to a server and its answer, held in memory. Headers and body travel exactly as they are set.</summary>
+/// <summary>One HTTP request and its answer, held in memory. Headers and body are sent exactly as they are set.</summary>
 public sealed class WebRequest(string address, string verb = "GET")
 {
     public const int UsualLongestAnswer = 64 << 20;
@@ -20,10 +20,10 @@ public sealed class WebRequest(string address, string verb = "GET")
 
     public Dictionary<string, string> Headers { get; } = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Gives up after this time, as if the line had broken. Without one a long download takes as long as it takes.</summary>
+    /// <summary>Gives up after this time, as with a broken connection. Without it there is no limit.</summary>
     public TimeSpan? TimeLimit { get; set; }
 
-    /// <summary>In bytes. A longer answer counts as a broken line, before it fills the memory.</summary>
+    /// <summary>In bytes. A longer answer counts as a broken connection, before it fills the memory.</summary>
     public int LongestAnswer { get; set; } = UsualLongestAnswer;
 
     public bool IsDone => answer != null;
@@ -59,10 +59,7 @@ public sealed class WebRequest(string address, string verb = "GET")
         Headers["Content-Type"] = "application/json";
     }
 
-    /// <summary>
-    /// Ends when the request is done, however it went: look at <see cref="Result"/>. Only calling it off with
-    /// <paramref name="cancel"/> throws.
-    /// </summary>
+    /// <summary>Ends when the request is done, however it went: look at <see cref="Result"/>. It throws only when it is cancelled.</summary>
     public Task Send(CancellationToken cancel = default) => RunningGame.Current.Web.Send(this, cancel);
 
     internal void Finish(WebAnswer with) => answer = with;

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>One request for a pre-bid. What it is answered with means something only to the mediation.</summary>
+/// <summary>One request for a pre-bid. Only the mediation understands its answer.</summary>
 /// <param name="SlotId">The place in the game for which it bids.</param>
 /// <param name="Mediation">Who is handed the bid.</param>
 public abstract record APSAdRequest(string SlotId, string Mediation)

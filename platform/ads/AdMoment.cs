@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>What can happen to an ad that is to be shown. Either the first or the last of them ends it.</summary>
+/// <summary>The events of showing an ad. The first and the last of them each end it.</summary>
 enum AdMoment
 {
     Failed,

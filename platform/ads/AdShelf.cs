@@ -10,7 +10,7 @@ sealed class AdShelf(string network, Answer<AdConduct> conduct, bool rewarded)
 
     static GameClock Clock => RunningGame.Current.Clock;
 
-    /// <summary>As long as a source takes over anything.</summary>
+    /// <summary>Waits for as long as an ad source takes to answer.</summary>
     public static Task Delay() => Clock.Delay(TimeSpan.FromSeconds(AdMarket.Delay.Value));
 
     /// <summary>An ad that pays at least the floor, if there is one.</summary>
@@ -27,9 +27,9 @@ sealed class AdShelf(string network, Answer<AdConduct> conduct, bool rewarded)
     public bool IsReady(string unit) =>
         loaded.TryGetValue(unit, out var kept) && (Clock.SinceStart - kept.Since).TotalSeconds < AdMarket.Lifetime.Value;
 
-    /// <param name="unit">The ad unit whose ad is shown, and used up.</param>
+    /// <param name="unit">The ad unit whose ad is shown and used up.</param>
     /// <param name="forTesters">The ad also says where it came from.</param>
-    /// <param name="tell">Told of each moment; without an ad when the unit had none.</param>
+    /// <param name="tell">Called for each event of the show; with null when the unit had no ad.</param>
     public async void Show(string unit, bool forTesters, Action<AdMoment, SimulatedAd?> tell)
     {
         var ad = IsReady(unit) ? loaded[unit].Ad : null;

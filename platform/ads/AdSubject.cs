@@ -11,6 +11,6 @@ public sealed record AdSubject(string Title, string Text, ControlLook Picture)
     /// <summary>The game fills it at its start.</summary>
     public static List<AdSubject> All => all.Value;
 
-    /// <summary>Each in turn; none in a game that has named none.</summary>
+    /// <summary>The next subject in turn; null when the game has named none.</summary>
     internal static AdSubject? Next() => All.Count == 0 ? null : All[turn.Value++ % All.Count];
 }

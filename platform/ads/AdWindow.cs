@@ -6,7 +6,7 @@ namespace Platform;
 /// <summary>An ad that fills the window. It can be closed at any time; only one that was watched to its end earns a reward.</summary>
 sealed class AdWindow : SystemWindow
 {
-    /// <summary>A longer frame is an absence, in which nobody watched.</summary>
+    /// <summary>A frame longer than this means that the player was away, so it does not count as watched.</summary>
     const float LongestFrame = 1;
 
     /// <summary>The bar is painted anew for each of its steps.</summary>

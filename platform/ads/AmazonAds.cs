@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>Would bid for an ad before the mediation chooses one. Here it only says whether it would have.</summary>
+/// <summary>Stands in for the service that bids for an ad before the mediation chooses one. It only says whether it would have bid.</summary>
 public sealed class AmazonAds
 {
     public static readonly Answer<bool> Bids = new("ad_prebids", "whether a request for a pre-bid gets one; true", () => true);

@@ -4,7 +4,9 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>Would have ad networks compete for each ad. Here every ad unit gets an ad of the game's own, unless its floor is too high.</summary>
+/// <summary>
+/// Stands in for the mediation that lets ad networks compete. Every ad unit gets an ad of the game's own, unless its floor is too high.
+/// </summary>
 public sealed class MaxSdk
 {
     public static readonly Answer<bool> Tablet = new("ad_tablet", "whether there is room for a large banner; true", () => true);
@@ -46,7 +48,7 @@ public sealed class MaxSdk
 
     public void SetExtraParameter(string key, string value) => Note([key, value]);
 
-    /// <param name="adUnits">The only ones that will be used; none for all.</param>
+    /// <param name="adUnits">The ad units that will be used; null for all.</param>
     public async void InitializeSdk(string[]? adUnits)
     {
         Note(adUnits ?? []);

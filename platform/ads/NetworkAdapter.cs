@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Platform;
 
-/// <summary>Would fetch and show the ads of one network. It reports in JSON texts, each with an "action".</summary>
+/// <summary>Stands in for the adapter that fetches and shows one network's ads. It reports in JSON texts, each with an "action".</summary>
 public sealed class NetworkAdapter
 {
     static readonly PerGame<Dictionary<string, NetworkAdapter>> made = new(() => []);

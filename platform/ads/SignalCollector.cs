@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>Would tell a network what the game knows about the player's worth. Here it only keeps the values.</summary>
+/// <summary>Stands in for the collector that tells a network how valuable the player is. It only keeps the values.</summary>
 public sealed class SignalCollector
 {
     static readonly PerGame<SignalCollector> liftoff = new(() => new SignalCollector());

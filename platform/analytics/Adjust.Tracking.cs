@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <content>Would report events and revenue, to learn which advertisements pay. Here it only keeps the latest, for testers to see.</content>
+/// <content>Stands in for the reporting of events and revenue. It only keeps the latest, for testers to see.</content>
 public static partial class Adjust
 {
     public static readonly Answer<string> Network =
@@ -19,7 +19,7 @@ public static partial class Adjust
     static readonly PerGame<RecentCalls<AdjustEvent>> events = new(() => new());
     static readonly PerGame<RecentCalls<AdjustAdRevenue>> adRevenues = new(() => new());
 
-    /// <summary>What the service was started with; nothing before that.</summary>
+    /// <summary>What the service was started with; null before that.</summary>
     public static AdjustConfig? Config => config.Value;
 
     public static string? PushToken => pushToken.Value;
@@ -36,7 +36,7 @@ public static partial class Adjust
         Attribute(new AdjustAttribution { Network = Network.Value, Campaign = Campaign.Value, TrackerName = Network.Value });
     }
 
-    /// <summary>Tells the game where its player came from, as the service does whenever it learns better.</summary>
+    /// <summary>Tells the game which advertisement brought its player, as the service does whenever that changes.</summary>
     public static void Attribute(AdjustAttribution attribution) =>
         Later(() => Config?.AttributionChangedDelegate?.Invoke(attribution)).Forget();
 

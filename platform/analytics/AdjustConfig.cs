@@ -13,7 +13,7 @@ public sealed record AdjustConfig(string AppToken, AdjustEnvironment Environment
 
     public Action<AdjustAttribution>? AttributionChangedDelegate { get; init; }
 
-    /// <summary>Seconds that the service waits for the player's word on tracking.</summary>
+    /// <summary>Seconds that the service waits for the player's consent to tracking.</summary>
     public int AttConsentWaitingInterval { get; init; }
 
     public string? FbAppId { get; init; }

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>Whether the attribution service takes what it hears for real.</summary>
+/// <summary>Whether the attribution service is told real data or test data.</summary>
 public enum AdjustEnvironment
 {
     Sandbox,

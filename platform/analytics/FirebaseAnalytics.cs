@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>Would send events to the service that counts them. Here it only keeps the latest, for testers to see.</summary>
+/// <summary>Stands in for the service that counts events. It only keeps the latest, for testers to see.</summary>
 public static class FirebaseAnalytics
 {
     public static readonly Answer<bool> Available = new("firebase_available", "the event service can be used; true", () => true);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>The vibrator. A desktop has none; for a tester who says that it has, this keeps what would have been felt.</summary>
+/// <summary>Stands in for the vibrator. A desktop has none; when a tester switches it on, it records what would have been felt.</summary>
 public static class HapticHelper
 {
     public static readonly Answer<bool> HasVibrator = new("vibrator", "the device can vibrate; it cannot", () => false);

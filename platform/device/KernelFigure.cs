@@ -4,13 +4,13 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Platform;
 
-/// <summary>A line such as "MemAvailable: 812 kB" in a file that Linux makes up when it is read. Asking leaves no garbage.</summary>
+/// <summary>Reads a line such as "MemAvailable: 812 kB" from one of Linux's /proc files, without allocating.</summary>
 sealed class KernelFigure(string path, string name)
 {
     readonly SafeFileHandle? file = Open(path);
     readonly byte[] label = Encoding.ASCII.GetBytes($"\n{name}:");
 
-    /// <summary>Nothing on other systems.</summary>
+    /// <summary>Null on other systems.</summary>
     public long? Bytes
     {
         get

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>What the machine computes with.</summary>
+/// <summary>Facts about the machine's processor.</summary>
 public static class Processor
 {
     public static readonly Answer<int> Cores =

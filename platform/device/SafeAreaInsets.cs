@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>How far the edges of the screen are from what is surely seen, in pixels. A window shows all of itself.</summary>
+/// <summary>The margins that a notch or round corners hide on a phone's screen, in pixels. A window has none.</summary>
 public static class SafeAreaInsets
 {
     public static readonly Answer<int> Top = new("safe_area_top", "pixels kept free at the top; 0", () => 0);

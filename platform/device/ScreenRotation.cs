@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>The ways in which the game lets a phone be turned. A window keeps its shape; the system's own pages grow narrow instead.</summary>
+/// <summary>The orientations that the game allows on a phone. A window keeps its shape; the system's own pages grow narrow instead.</summary>
 public sealed class ScreenRotation
 {
     static readonly PerGame<ScreenRotation> current = new(() => new());

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>The system's own say in how much is logged.</summary>
+/// <summary>The system's setting for how much is logged.</summary>
 public static class SystemLog
 {
     /// <summary>From 0 on it overrules whatever level the game chooses. It is read once, when logging starts.</summary>

@@ -3,8 +3,7 @@ using Engine;
 namespace Platform;
 
 /// <summary>
-/// Questions that the system asks above the whole game, the latest on top. Each gets exactly one answer, and none answers
-/// itself: whoever shows them to the player passes the answer on.
+/// The system's dialogs above the whole game, the latest on top. Each gets exactly one answer, from the window that shows it to the player.
 /// </summary>
 public static class SystemDialogs
 {
@@ -40,7 +39,7 @@ public static class SystemDialogs
     {
         if (!open.Value.TryPop(out var question)) return;
 
-        // At once: a question that was asked before a posted answer arrives would take it.
+        // Answer at once: a posted answer could be taken by a dialog that is opened before it arrives.
         if (question.Answered is { } answered) answered(yes);
         else RunningGame.Current.Messages.Deliver("NativePopupAndroidCallback", yes ? "OnOkAction" : "OnCancelAction");
         changed.Value?.Invoke();

@@ -2,14 +2,14 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>A window of the system above the whole game, which gets neither touches nor keys while it is open.</summary>
+/// <summary>A window of the system above the whole game. The game gets neither touches nor keys while it is open.</summary>
 public abstract class SystemWindow : Component
 {
     const int AboveTheGame = int.MaxValue;
 
     readonly CanvasGroup group = new() { Alpha = 0 };
 
-    // While the window comes or goes: the second half of a double click must not answer what comes next.
+    // Blocks touches while the window opens or closes, so that the second half of a double click does not answer what comes next.
     readonly SceneObject shield = Flat.New("Shield", new Picture(Color.Clear)).Filling();
 
     Tween? moving;

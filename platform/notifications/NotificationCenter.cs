@@ -4,8 +4,8 @@ using Newtonsoft.Json;
 namespace Platform;
 
 /// <summary>
-/// Shows the game's own notifications when they are due. Nothing can show while the game is closed or put aside: what fell due
-/// then comes when it is back, and only once.
+/// Shows the game's local notifications when they are due. Nothing can show while the game is closed or minimised: what fell due then is
+/// shown once when it is back.
 /// </summary>
 public sealed class NotificationCenter : Component
 {
@@ -75,7 +75,7 @@ public sealed class NotificationCenter : Component
         {
             if (notification.FireTime > Game.Clock.LocalNow) continue;
 
-            // One in a frame: whoever hears of it may change the list.
+            // Only one in each frame, since a listener may change the list.
             Fire(notification);
             return;
         }

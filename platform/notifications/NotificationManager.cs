@@ -5,8 +5,8 @@ using Newtonsoft.Json.Linq;
 namespace Platform;
 
 /// <summary>
-/// Where messages from a server arrive. No server can reach a desktop, so a tester brings them, such as
-/// {"notification_id":7,"title":"A gift","body":"Come and get it.","data":{"a":{"Free_Chips":"small"}}}.
+/// Where push messages arrive. No server can reach a desktop, so a tester passes them in, such as {"notification_id":7,"title":"A
+/// gift","body":"Come and get it.","data":{"a":{"Free_Chips":"small"}}}.
 /// </summary>
 public sealed class NotificationManager
 {

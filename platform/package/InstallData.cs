@@ -20,7 +20,7 @@ public static class InstallData
     public static readonly Answer<bool> ReferrerFails =
         new("install_referrer_fails", "the store cannot name the referrer just now; false", () => false);
 
-    /// <summary>Answers once and on another thread, with the text, a response code and whether the failure may pass.</summary>
+    /// <summary>Answers once, on another thread, with the text, a response code and whether a failure is worth a retry.</summary>
     public static void RequestReferrer(Action<string, int, bool> answered)
     {
         var (text, fails) = (Referrer.Value, ReferrerFails.Value);

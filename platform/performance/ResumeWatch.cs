@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>Times the game's return after it was put aside.</summary>
+/// <summary>Measures how long the game takes to resume after a pause.</summary>
 public sealed class ResumeWatch
 {
     public static readonly Answer<int?> Milliseconds = new("resume_time", "milliseconds that a return takes; the true time", () => null);

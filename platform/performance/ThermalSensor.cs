@@ -16,7 +16,7 @@ public sealed class ThermalSensor
 
     public int GetThermalStatus() => status;
 
-    /// <summary>The listener hears at once how things stand, and then of every change.</summary>
+    /// <summary>The listener is called at once with the current status, and then on every change.</summary>
     public void AddStatusListener(Action<int> listener)
     {
         listeners += listener;

@@ -1,4 +1,4 @@
 namespace Platform;
 
-/// <summary>What the system says of the player's age. A bound below 0 is none, and so is the error 0.</summary>
+/// <summary>What the system says of the player's age. A bound below 0 means unknown, and an error code of 0 no error.</summary>
 public readonly record struct AgeSignals(int Status, int DeclarationSource, int AgeLower, int AgeUpper, int ErrorCode);

@@ -24,7 +24,7 @@ public static class GoogleCMPPlugin
     /// <summary>A refusal is an answer too: nobody is asked twice.</summary>
     public static bool GetConsentRequired() => LawApplies.Value && !Game.Settings.Has(AnswerSetting);
 
-    /// <summary>Whoever asks too early gets a message later.</summary>
+    /// <summary>When the update is not finished yet, a message follows once it is.</summary>
     public static bool GetRequestConsentInfoUpdateFinished()
     {
         var left = UpdateDelay.Value - Game.Clock.SinceStart.TotalSeconds;

@@ -1,4 +1,4 @@
 namespace Platform;
 
-/// <summary>An address of the game's own that somebody opened.</summary>
+/// <summary>A deep link that was opened.</summary>
 public sealed record AdjustDeeplink(string Link);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>Would send crashes to the people who mend them. Here it only keeps the facts that would go along, for testers to see.</summary>
+/// <summary>Stands in for crash reporting. It only keeps the facts that would go with a report, for testers to see.</summary>
 public static class Crashlytics
 {
     static readonly PerGame<Dictionary<string, string>> keys = new(() => []);

@@ -6,7 +6,7 @@ public static class OwnServer
     public static readonly Answer<string> Host =
         new("own_server", "one server for every service but the game server's calls; the game's own, unless others are named", () => "");
 
-    /// <summary>Without a slash at its end; empty when the packaged addresses hold.</summary>
+    /// <summary>Without a trailing slash; empty when the packaged addresses are used.</summary>
     public static string Address => Host.Value.TrimEnd('/');
 
     /// <summary>The same path on the game's own server, if there is one.</summary>

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>Whom the store tells what has happened, always on the main thread.</summary>
+/// <summary>Receives the store's callbacks, always on the main thread.</summary>
 public interface IStoreListener
 {
     void OnInitialized(StoreController controller);

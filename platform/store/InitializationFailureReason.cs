@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>Why the store stays shut. Analytics knows these by their names.</summary>
+/// <summary>Why the store could not be opened. The names are sent to analytics.</summary>
 public enum InitializationFailureReason
 {
     PurchasingUnavailable,

@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>Why nothing was bought. Analytics knows these by their names.</summary>
+/// <summary>Why nothing was bought. The names are sent to analytics.</summary>
 public enum PurchaseFailureReason
 {
     PurchasingUnavailable,

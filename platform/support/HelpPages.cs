@@ -51,7 +51,7 @@ sealed class HelpPages(Style style, Language language)
     public SceneObject Receipt(int number, Uri? address, Action done) => style.Popup(
         string.Format(Text("ReceiptMask"), number), Where(address, "Went"), style.PrimaryButton("Done", Text("Done")).OnClick(done));
 
-    // Nobody reads what the game's own server keeps, and the player must not be left waiting for an answer.
+    // Says where the request goes. Nobody reads those on the game's own server, so the player must not expect an answer.
     string Where(Uri? address, string verb) =>
         address is { IsLoopback: true } ? Text($"{verb}Here") : string.Format(Text($"{verb}ThereMask"), address?.Host);
 

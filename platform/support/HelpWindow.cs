@@ -37,7 +37,7 @@ sealed class HelpWindow(ZendeskMain desk, Action closed) : SystemWindow
         (hasArticles, atArticles, showAgain) = (true, true, ShowArticles);
     }
 
-    /// <summary>A player who only looked something up meanwhile finds the text that was begun.</summary>
+    /// <summary>Opens the form. A player who left it to look something up finds the text that they had begun.</summary>
     public void ShowForm(string initialText)
     {
         desk.Support.BeginRequest();

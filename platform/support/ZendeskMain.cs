@@ -25,7 +25,7 @@ public sealed class ZendeskMain : Component
 
     public event Action<Status>? Initialized;
 
-    /// <summary>Comes first, while the desk's look can still be changed.</summary>
+    /// <summary>Raised first, while the desk's look can still be changed.</summary>
     public event Action? CanvasInitialized;
 
     public event Action? HelpCenterOpened;

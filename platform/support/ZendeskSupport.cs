@@ -17,7 +17,7 @@ public sealed class ZendeskSupport
 
     internal ZendeskSupport(ZendeskTemplate template) => this.template = template;
 
-    /// <summary>The form for a new request is about to show: the time to set user and fields.</summary>
+    /// <summary>Raised before the form for a new request is shown, so that the user and the fields can be set.</summary>
     public event Action? SupportOpened;
 
     public event Action? RequestSent;
@@ -45,7 +45,7 @@ public sealed class ZendeskSupport
 
     internal void BeginRequest() => SupportOpened?.Invoke();
 
-    /// <summary>The number under which the server keeps it; none when it did not say that it does.</summary>
+    /// <summary>Sends the request, and returns its number; null when the server did not confirm it.</summary>
     /// <param name="key">The same for every try, so that the server keeps the request once.</param>
     internal async Task<int?> Send(Guid key, string email, string message)
     {
@@ -67,7 +67,7 @@ public sealed class ZendeskSupport
         }
         catch (JsonException)
         {
-            // The page of a hotel's network, for instance.
+            // The answer is no JSON: the login page of a hotel's network, for instance.
             return null;
         }
     }

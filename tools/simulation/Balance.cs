@@ -83,10 +83,10 @@ public static class Balance
     static bool Happens(double likelihood) => RunningGame.Current.Chance.Between(0f, 1f) < likelihood;
 
     /// <param name="Name">What the table calls such a player.</param>
-    /// <param name="Mistakes">The part of all decisions that are left to chance.</param>
-    /// <param name="PartOfCredit">What such a player bets of what is there.</param>
-    /// <param name="Diligence">The part of all quests and daily challenges that such a player completes.</param>
-    /// <param name="Videos">The part of the rewards of levels and challenges that such a player doubles with a video.</param>
+    /// <param name="Mistakes">The share of decisions that are made at random.</param>
+    /// <param name="PartOfCredit">The share of their chips that such a player bets.</param>
+    /// <param name="Diligence">The share of all quests and daily challenges that such a player completes.</param>
+    /// <param name="Videos">The share of level and challenge rewards that such a player doubles with a video.</param>
     sealed record Habits(string Name, double Mistakes, double PartOfCredit, double Diligence, double Videos)
     {
         public static readonly Habits[] All =

@@ -1,6 +1,6 @@
 using Blackjack;
 
-/// <summary>Keeps each record as it is, for play that nobody needs to remember.</summary>
+/// <summary>A record store in memory, for simulated play.</summary>
 public sealed class MemoryRecords : IRecordStore
 {
     readonly Dictionary<string, object> records = [];

@@ -1,10 +1,10 @@
 using Blackjack;
 using Engine;
 
-/// <summary>Plays by the strategy charts, but for some decisions, which are left to chance.</summary>
+/// <summary>Plays by the strategy charts, except for some random decisions.</summary>
 public sealed class SimulatedPlayer(BlackjackBasicStrategy strategy, Chance chance)
 {
-    /// <summary>The part of all decisions that are left to chance.</summary>
+    /// <summary>The share of decisions that are made at random.</summary>
     public double Mistakes { get; set; }
 
     public bool TakesInsurance() => Errs() && chance.Int(2) == 0;

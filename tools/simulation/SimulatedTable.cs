@@ -61,7 +61,7 @@ public sealed class SimulatedTable : IDisposable
         return won;
     }
 
-    /// <summary>The whole round again, from the cards that lie on the table.</summary>
+    /// <summary>Works out the round's result a second time, from the cards on the table.</summary>
     long WonByTheCards()
     {
         var (player, dealer) = (Game.Player, Game.Dealer);

@@ -25,16 +25,16 @@ public readonly record struct ControlFace
     /// <summary>Switched on, chosen, open or complete.</summary>
     public bool On { get; init; }
 
-    /// <summary>How far a slider or a bar is filled, or how far a switch has moved, 0 to 1; some controls take it otherwise.</summary>
+    /// <summary>How far a slider or a bar is filled, or how far a switch has moved, 0 to 1. Some looks give it another meaning.</summary>
     public float Value { get; init; }
 
     /// <summary>Stands on the table, above blurred glass, and not on a sheet.</summary>
     public bool OnTable { get; init; }
 
-    /// <summary>Nothing of its group stands above it.</summary>
+    /// <summary>It is the first control of its group.</summary>
     public bool First { get; init; }
 
-    /// <summary>Nothing of its group stands below it.</summary>
+    /// <summary>It is the last control of its group.</summary>
     public bool Last { get; init; }
 
     /// <summary>Size of the letters in design units; 0 lets the control choose.</summary>

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>One look for each kind of control, which says what of a <see cref="ControlFace"/> it shows.</summary>
+/// <summary>One look for each kind of control. Each summary says which members of a <see cref="ControlFace"/> the look shows.</summary>
 public sealed class ControlLooks(PlainControls plain)
 {
-    /// <summary>The one thing to do next. Shows Text and, before it, Icon.</summary>
+    /// <summary>The button for the main action. Shows Text and, before it, Icon.</summary>
     public ControlLook PrimaryButton { get; set; } = plain.Accented;
 
     /// <summary>Any other button with a label.</summary>
@@ -15,7 +15,7 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Closes or leaves a sheet; shows Icon, a cross without one.</summary>
     public ControlLook CloseButton { get; set; } = plain.Boxed;
 
-    /// <summary>Explains what it stands beside; shows Icon, that for information without one.</summary>
+    /// <summary>A small button that explains its neighbour. Shows Icon, or an "i" without one.</summary>
     public ControlLook InfoButton { get; set; } = plain.Boxed;
 
     /// <summary>On or off; Value is where the knob stands on its way.</summary>
@@ -24,7 +24,7 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Filled to Value; Text stands above the knob while it is pressed. The area is as wide as the track.</summary>
     public ControlLook Slider { get; set; } = plain.Filled;
 
-    /// <summary>The ground below a group of rows, or of one pack in the shop; On frames it as chosen.</summary>
+    /// <summary>The background of a group of rows, or of one pack in the shop; On frames it as chosen.</summary>
     public ControlLook Well { get; set; } = plain.Ground;
 
     /// <summary>
@@ -45,12 +45,12 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Shows the chosen entry; On while its list is open.</summary>
     public ControlLook DropDown { get; set; } = plain.Boxed;
 
-    /// <summary>The ground below the entries of an open drop-down.</summary>
+    /// <summary>The background of an open drop-down's list.</summary>
     public ControlLook DropDownList { get; set; } = plain.Ground;
 
     public ControlLook DropDownEntry { get; set; } = plain.Boxed;
 
-    /// <summary>A quiet ground for a group of things, glass on the table.</summary>
+    /// <summary>A plain background for a group of things; glass when it is on the table.</summary>
     public ControlLook Panel { get; set; } = plain.Ground;
 
     /// <summary>The body of a screen that does not fill the window, and of a popup.</summary>
@@ -63,13 +63,13 @@ public sealed class ControlLooks(PlainControls plain)
 
     public ControlLook OfferTag { get; set; } = plain.Boxed;
 
-    /// <summary>The ground of the balance: a chip, room for the number, and at the end the button named by Icon.</summary>
+    /// <summary>The background of the balance: a chip, room for the number, and at the end the button named by Icon.</summary>
     public ControlLook Balance { get; set; } = plain.Boxed;
 
-    /// <summary>A chip and the number in Text, without a ground.</summary>
+    /// <summary>A chip and the number in Text, without a background.</summary>
     public ControlLook Amount { get; set; } = plain.Bare;
 
-    /// <summary>A price or an amount that no longer holds.</summary>
+    /// <summary>A struck-out price or amount.</summary>
     public ControlLook Struck { get; set; } = plain.Bare;
 
     /// <summary>A clock and the time in Text.</summary>
@@ -81,7 +81,7 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Filled to Value; On when complete.</summary>
     public ControlLook Progress { get; set; } = plain.Filled;
 
-    /// <summary>Lies over a progress that grows, and is filled as far.</summary>
+    /// <summary>The light over a progress bar while it grows, filled to the same Value.</summary>
     public ControlLook ProgressLight { get; set; } = plain.Nothing;
 
     /// <summary>Turns while something is awaited.</summary>
@@ -93,7 +93,7 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Detail above Text, with a point at Value of its upper edge; at the lower edge when On.</summary>
     public ControlLook Tooltip { get; set; } = plain.Boxed;
 
-    /// <summary>Something new waits here.</summary>
+    /// <summary>The dot that marks something new.</summary>
     public ControlLook Dot { get; set; } = plain.Boxed;
 
     /// <summary>A result across the cloth: Text and below it Detail.</summary>
@@ -105,7 +105,7 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>What to do next, over the cloth.</summary>
     public ControlLook Prompt { get; set; } = plain.Bare;
 
-    /// <summary>The one large line of a moment, shining.</summary>
+    /// <summary>A large, shining headline.</summary>
     public ControlLook Display { get; set; } = plain.Bare;
 
     /// <summary>The line below a title.</summary>
@@ -129,6 +129,6 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>Shines around a control, outside its edge, to point it out.</summary>
     public ControlLook Halo { get; set; } = plain.Nothing;
 
-    /// <summary>A soft dark pool behind words that stand without a ground.</summary>
+    /// <summary>A soft shadow behind words that have no background.</summary>
     public ControlLook Pool { get; set; } = plain.Nothing;
 }

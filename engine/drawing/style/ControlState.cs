@@ -8,6 +8,6 @@ public enum ControlState
     Pressed,
     Disabled,
 
-    /// <summary>A field that gets what is typed.</summary>
+    /// <summary>A text field that has the keyboard.</summary>
     Typing,
 }

@@ -11,10 +11,10 @@ public sealed partial class Style
 
     public Color Accent { get; set; } = Color.Hex(0xE0C070);
 
-    /// <summary>The ground of controls and sheets.</summary>
+    /// <summary>The background of controls and sheets.</summary>
     public Color Surface { get; set; } = Color.Hex(0x20242A);
 
-    /// <summary>What went well, and what is on.</summary>
+    /// <summary>The colour of success, and of switches that are on.</summary>
     public Color Good { get; set; } = Color.Hex(0x2C8259);
 
     public Color Bad { get; set; } = Color.Hex(0xE0796F);

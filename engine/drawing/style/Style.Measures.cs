@@ -18,7 +18,7 @@ public sealed partial class Style
 
     public float RowHeight { get; set; } = 80;
 
-    /// <summary>In a tall window, where a screen shows more rows.</summary>
+    /// <summary>The height of a row in a tall window, where a screen shows more rows.</summary>
     public float TallRowHeight { get; set; } = 69;
 
     public float FieldHeight { get; set; } = 72;
@@ -54,9 +54,9 @@ public sealed partial class Style
 
     public float LargestCorner { get; set; } = 28;
 
-    /// <summary>The corner of a panel that is that high. One that holds a row of things is rounder than a control.</summary>
+    /// <summary>The corner radius of a panel of this height. A panel is rounder than a control.</summary>
     public float PanelCorner(float height) => height > 150 ? SheetCorner : Corner(height);
 
-    /// <summary>The corner of a control that is that high.</summary>
+    /// <summary>The corner radius of a control of this height.</summary>
     public float Corner(float height) => Math.Min(height * 0.3f, LargestCorner);
 }

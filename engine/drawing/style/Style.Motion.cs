@@ -13,7 +13,7 @@ public sealed partial class Style
 
     public float PopupGoes { get; set; } = 0.14f;
 
-    /// <summary>A popup starts at this part of its size.</summary>
+    /// <summary>A popup grows from this fraction of its size.</summary>
     public float PopupComesFrom { get; set; } = 0.96f;
 
     public float PopupGoesTo { get; set; } = 0.98f;
@@ -24,7 +24,7 @@ public sealed partial class Style
 
     public float TileComes { get; set; } = 0.26f;
 
-    /// <summary>From one tile or pack to the next.</summary>
+    /// <summary>The delay between one tile or pack appearing and the next.</summary>
     public float TileDelay { get; set; } = 0.05f;
 
     public float TileWay { get; set; } = 40;

@@ -16,7 +16,7 @@ public sealed partial class Style
 
     public TextRole Body { get; set; }
 
-    /// <summary>What is said beside the body: values, explanations.</summary>
+    /// <summary>Secondary text: values and explanations.</summary>
     public TextRole Quiet { get; set; }
 
     /// <summary>The smallest letters that may be used.</summary>
@@ -27,6 +27,6 @@ public sealed partial class Style
     /// <summary>The numbers of the level bar.</summary>
     public TextRole Level { get; set; }
 
-    /// <summary>The one large line of a moment worth a screen.</summary>
+    /// <summary>The large headline of a screen that celebrates something.</summary>
     public TextRole Display { get; set; }
 }

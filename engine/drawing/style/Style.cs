@@ -27,6 +27,6 @@ public sealed partial class Style
 
     public ControlLooks Looks { get; }
 
-    /// <summary>How much larger everything that is measured for a wide window stands in a tall one.</summary>
+    /// <summary>The factor by which sizes for a wide window are enlarged in a tall one.</summary>
     public float TallZoom { get; set; } = 1.35f;
 }

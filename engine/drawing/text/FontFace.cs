@@ -38,7 +38,7 @@ public sealed class FontFace
 
     public string Name { get; }
 
-    /// <summary>Height of the capitals as a part of the size.</summary>
+    /// <summary>The height of the capitals as a fraction of the font size.</summary>
     public float CapitalHeight { get; } = 0.7f;
 
     internal SKTypeface? Typeface { get; }

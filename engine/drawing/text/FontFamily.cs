@@ -7,11 +7,11 @@ public sealed record FontFamily(FontFace Words)
 
     public FontFace? Italic { get; init; }
 
-    /// <summary>Sets the words that are numbers, if it is another face than that of the letters.</summary>
+    /// <summary>The face for numbers, if it differs from that of the letters.</summary>
     public FontFace? Figures { get; init; }
 
     public FontFace? BoldFigures { get; init; }
 
-    /// <summary>Size of those numbers beside the letters.</summary>
+    /// <summary>The size of those numbers relative to the letters.</summary>
     public float FiguresSize { get; init; } = 0.92f;
 }

@@ -32,7 +32,7 @@ public sealed class FontLibrary
     /// <summary>Names of the faces to ask, in this order, for a character that a text's own face lacks.</summary>
     public IReadOnlyList<string> Fallbacks { get; private set; }
 
-    /// <summary>Some face, for whoever does not care which.</summary>
+    /// <summary>A face for text whose font does not matter.</summary>
     public FontFace Any => files.Count == 0 ? none : Face(Fallbacks[0]);
 
     /// <summary>Asks these faces first for characters that a text's own face lacks.</summary>

@@ -75,10 +75,7 @@ public sealed class GlyphRun
         return path.Detach();
     }
 
-    /// <summary>
-    /// The outline bent along a circle around the origin, its middle at the lowest point, the letters upright there and
-    /// their feet on the circle.
-    /// </summary>
+    /// <summary>The outline bent along a circle around the origin: centred on the lowest point, with the baseline on the circle.</summary>
     public SKPath OutlineOnArc(float radius)
     {
         using var path = new SKPathBuilder();

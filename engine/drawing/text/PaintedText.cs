@@ -19,7 +19,7 @@ public sealed class PaintedText(FontLibrary fonts, string name, TextRole role, T
     TextLayout? shown;
     float scale;
 
-    /// <summary>Nothing before the first <see cref="Show"/>.</summary>
+    /// <summary>Null before the first <see cref="Show"/>.</summary>
     public Texture? Texture { get; private set; }
 
     /// <summary>Where the picture's left edge stands, in pixels from that of the text's box.</summary>

@@ -11,7 +11,7 @@ public sealed class RichText
     readonly List<TextWord> words;
     readonly TextFormat format;
 
-    // A control asks for its natural size and for that in its place, frame after frame.
+    // Two layouts are cached, since every frame a control asks for both its natural size and its size in its box.
     TextLayout? last;
     TextLayout? beforeLast;
 

@@ -18,10 +18,10 @@ public readonly record struct TextFormat(TextRole Role)
 
     public TextFlow Flow { get; init; }
 
-    /// <summary>From one line to the next, as a part of the size.</summary>
+    /// <summary>The line spacing, as a multiple of the font size.</summary>
     public float Leading { get; init; } = 1.38f;
 
-    /// <summary>Extra room between letters, as a part of the size.</summary>
+    /// <summary>Extra room between letters, as a fraction of the font size.</summary>
     public float Tracking { get; init; }
 
     /// <summary>A soft dark edge for text that stands on the table.</summary>

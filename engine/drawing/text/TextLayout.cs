@@ -29,7 +29,7 @@ public sealed class TextLayout
 
     public int Lines => lines.Count;
 
-    /// <summary>Everything that drawing may touch: letters lean out of their room, and a shadow more so.</summary>
+    /// <summary>The area that drawing may touch. Letters and their shadow reach beyond the lines' box.</summary>
     public SKRect Ink
     {
         get
@@ -58,7 +58,7 @@ public sealed class TextLayout
         return y + ((HeightOf(lines[line]) + capitals) / 2);
     }
 
-    /// <summary>Draws the text with its box's corner at the origin.</summary>
+    /// <summary>Draws the text with the upper left corner of its box at the origin.</summary>
     public void Draw(SKCanvas canvas)
     {
         if (format.Shadow)

@@ -23,7 +23,7 @@ sealed class TextLine
 
     public float Width { get; }
 
-    /// <summary>The largest size in it, beside the text's own.</summary>
+    /// <summary>The largest font size in the line, relative to the text's own.</summary>
     public float Size { get; }
 
     /// <summary>As many words on each line as fit.</summary>
@@ -97,8 +97,7 @@ sealed class TextLine
     static float Widest(List<TextLine> lines) => lines.Max(line => line.Width);
 
     /// <summary>
-    /// Orders a line with right-to-left words for the eye. Numbers keep their digits in order, and so does a stretch of
-    /// left-to-right words inside such a line.
+    /// Puts a line with right-to-left words into visual order. Numbers, and stretches of left-to-right words, keep their inner order.
     /// </summary>
     void TurnRound()
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The smallest part of a line: one run of glyphs in one tone.</summary>
+/// <summary>The smallest part of a line: one run of glyphs with the same colour, size and face.</summary>
 sealed record TextPiece(GlyphRun Glyphs, Color Color, TextTone Tone, TextDirection Direction, bool Slanted)
 {
     public float Width => Glyphs.Width;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What the characters of different scripts ask for: where a line may break, and which way they are read.</summary>
+/// <summary>The rules of different writing systems: where a line may break, and which way it is read.</summary>
 static class TextScript
 {
     const string NeverStartsLine = "、。，．・：；？！」』）］｝〉》】〕ー々〜ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.!?:;)]}%";
@@ -11,10 +11,10 @@ static class TextScript
 
     public static bool IsSpace(char letter) => letter is ' ' or '\t' or '\u3000';
 
-    /// <summary>A space that holds a number and its unit together.</summary>
+    /// <summary>A non-breaking space, such as the one between a number and its unit.</summary>
     public static bool IsFirmSpace(char letter) => letter is '\u00A0' or '\u202F';
 
-    /// <summary>Characters that stand in squares, written without spaces between the words.</summary>
+    /// <summary>Chinese and Japanese characters, which fill squares and are written without spaces between words.</summary>
     public static bool IsSquare(Rune letter) =>
         letter.Value is (>= 0x2E80 and <= 0x9FFF) or (>= 0xAC00 and <= 0xD7AF) or (>= 0xF900 and <= 0xFAFF)
             or (>= 0xFF00 and <= 0xFFEF) or (>= 0x20000 and <= 0x3FFFF);

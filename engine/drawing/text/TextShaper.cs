@@ -70,7 +70,7 @@ sealed class TextShaper
         return end;
     }
 
-    /// <summary>Adds what lies between two firm spaces, since a number and its unit are set in different faces.</summary>
+    /// <summary>Adds the text between two non-breaking spaces, since a number and its unit are set in different faces.</summary>
     int AddPart(TextWord word, int start, int end)
     {
         var partEnd = start + 1;
@@ -148,6 +148,6 @@ sealed class TextShaper
         return tones[i].Tone;
     }
 
-    // Half a pair is shown as the sign for a broken character.
+    // Half a surrogate pair is shown as the replacement character.
     Rune RuneAt(int index) => Rune.TryGetRuneAt(letters, index, out var letter) ? letter : Rune.ReplacementChar;
 }

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Takes the tags out of a text and remembers what they change. What is no known tag stays in the text.</summary>
+/// <summary>Takes the tags out of a text and records what they change. Unknown tags stay in the text.</summary>
 sealed class TextTags
 {
     // A text may come from a server, and its picture has to fit into the memory.
@@ -16,7 +16,7 @@ sealed class TextTags
 
     TextTags(float fullSize) => this.fullSize = fullSize;
 
-    /// <summary>The text that is left, and from which character on each tone holds.</summary>
+    /// <summary>The text without its tags, and the index from which each tone applies.</summary>
     public static (string Letters, List<(int Start, TextTone Tone)> Tones) Read(string text, float fullSize)
     {
         var reader = new TextTags(fullSize);

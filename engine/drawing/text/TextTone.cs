@@ -11,10 +11,10 @@ readonly record struct TextTone()
 
     public bool Italic { get; init; }
 
-    /// <summary>A part of the text's own size.</summary>
+    /// <summary>The font size, relative to the text's own.</summary>
     public float Size { get; init; } = 1;
 
-    /// <summary>Width of the cell around every character, as a part of the size; 0 leaves each its own.</summary>
+    /// <summary>The fixed width of every character, as a fraction of the font size; 0 keeps their own widths.</summary>
     public float Cell { get; init; }
 
     public string? Link { get; init; }

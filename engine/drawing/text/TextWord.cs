@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What no line break may part, with the space before it, which is left out at the start of a line.</summary>
+/// <summary>A stretch of text that no line break may split, with the space before it. That space is dropped at the start of a line.</summary>
 sealed class TextWord(TextPiece? gap, bool startsLine)
 {
     public TextPiece? Gap { get; } = gap;
@@ -12,7 +12,7 @@ sealed class TextWord(TextPiece? gap, bool startsLine)
 
     public float Width { get; private set; }
 
-    /// <summary>The largest size in it, beside the text's own.</summary>
+    /// <summary>The largest font size in the word, relative to the text's own.</summary>
     public float Size { get; private set; }
 
     public float GapWidth => Gap?.Width ?? 0;

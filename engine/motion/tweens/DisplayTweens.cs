@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Changes what stands on a canvas over time. Whatever else can be put in a number goes through <see cref="Tweens"/>.</summary>
+/// <summary>Tweens for elements on a canvas. Any other number is tweened through <see cref="Tweens"/>.</summary>
 public static class DisplayTweens
 {
     public static Tween<float> Fade(this CanvasGroup group, float alpha, float seconds, Ease ease = default) =>

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A change that takes time. It runs on the game's own time, also while its object is switched off, and ends without a word
-/// when its owner is destroyed. Given to a <see cref="Sequence"/>, it runs only there.
+/// A change that takes time. It runs on game time, also while its object is switched off, and ends without its completion call when its
+/// owner is destroyed. Once added to a <see cref="Sequence"/>, it runs only there.
 /// </summary>
 [StartsFresh]
 public abstract class Tween
@@ -46,7 +46,7 @@ public abstract class Tween
         }
     }
 
-    /// <summary>Seconds with the delay.</summary>
+    /// <summary>In seconds, the delay included.</summary>
     public double Length => Delay + OwnLength;
 
     internal double StartedAt { get; }
@@ -59,7 +59,7 @@ public abstract class Tween
 
     private protected abstract double OwnLength { get; }
 
-    /// <summary>Asked after every call to the game, which may have stopped it or destroyed its owner.</summary>
+    /// <summary>Checked after every callback, which may have stopped the tween or destroyed its owner.</summary>
     private protected bool Running => Now == Stage.Running && !owner.Destroyed;
 
     double Delay { get; set; }

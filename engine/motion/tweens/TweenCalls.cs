@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What can be said of every tween where it is made.</summary>
+/// <summary>Options that can be chained to any tween.</summary>
 public static class TweenCalls
 {
     /// <summary>Waits this many seconds before it starts.</summary>

@@ -11,7 +11,7 @@ public sealed class Tweens
 
     internal Tweens(RunningGame game) => this.game = game;
 
-    /// <summary>Takes any value of a living thing to <paramref name="to"/>; fades, fills, scrolls and counts are made of it.</summary>
+    /// <summary>Tweens any number to <paramref name="to"/>. Fades, fills, scrolls and counts are built on this.</summary>
     public static Tween<float> Value(IPlaced owner, Func<float> from, float to, float seconds, Ease ease, Action<float> set) =>
         new(owner, from, to, seconds, ease, set, float.Lerp);
 
@@ -45,7 +45,7 @@ public sealed class Tweens
 
     internal void Run()
     {
-        // Those that a callback makes meanwhile wait for the next frame: one without length that makes another never lets go.
+        // Tweens that a callback starts wait for the next frame. Otherwise zero-length tweens that start each other would loop for ever.
         var count = running.Count;
         for (var i = 0; i < count; i++)
         {

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Chooses one of several texts from a list that opens when it is clicked.</summary>
 public class DropDown : Selectable, IPointerClick
 {
-    /// <summary>Above everything that a game puts on its screens.</summary>
+    /// <summary>The drawing order of the open list: above all screens.</summary>
     const int ListOrder = 30_000;
 
     IReadOnlyList<string> options = [];
@@ -14,7 +14,7 @@ public class DropDown : Selectable, IPointerClick
     SceneObject? list;
     Vector2 windowAtOpening;
 
-    /// <summary>Told of every change, whether the player or the game made it.</summary>
+    /// <summary>Raised for every change, whether the player or the game made it.</summary>
     public event Action<int>? Changed;
 
     /// <summary>The player has picked the option that was chosen already.</summary>
@@ -78,7 +78,7 @@ public class DropDown : Selectable, IPointerClick
         base.OnDisabled();
     }
 
-    // The list would stay where its drop-down no longer is.
+    // Closes the list when the drop-down moves, since the list would not follow.
     protected override void OnUpdate()
     {
         if (IsOpen && windowAtOpening != Game.Screen.Size) Close();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lets a list fade out where it goes on, by the looks of the control that lies over it.</summary>
+/// <summary>Fades out the ends of a list where it scrolls on, through the control that lies over it.</summary>
 public sealed class ListEnds(ScrollView list) : Component
 {
     readonly ScrollView list = list;

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A row of pages that comes to rest only at whole ones. The active children of its content are the pages; a layout places them.</summary>
 public sealed class PageView : ScrollView
 {
-    /// <summary>A page that is let go moves on for as long as it would take to come this far at its speed, in seconds.</summary>
+    /// <summary>A released page is carried on by this many seconds of its speed.</summary>
     const float Swing = 0.2f;
 
     int page;
@@ -22,7 +22,7 @@ public sealed class PageView : ScrollView
     /// <summary>The current page stands in the middle; else at the left, and the last pages stay together.</summary>
     public bool Centered { get; set; }
 
-    /// <summary>Shown while there are pages on its side.</summary>
+    /// <summary>The button for the previous page, shown while there is one.</summary>
     public Button? Previous { get; set; }
 
     public Button? Next { get; set; }
@@ -57,7 +57,7 @@ public sealed class PageView : ScrollView
 
     public int LastPage => Math.Max(0, PageCount - (Centered ? 1 : VisiblePages));
 
-    /// <summary>Goes as far as there are pages.</summary>
+    /// <summary>Goes to that page, or to the nearest one that exists.</summary>
     public void GoToPage(int number, bool animated = true)
     {
         // The layout may not have placed new pages yet, so how many fit is asked only later.

@@ -11,7 +11,7 @@ public class ScrollView : Component, ISized, IPointerDrag, IPointerScroll, IPoin
     /// <summary>How much of its speed the content keeps for each second that it rolls on.</summary>
     const float Roll = 0.06f;
 
-    /// <summary>Slower than this, in units a second, it stands.</summary>
+    /// <summary>Below this speed, in units a second, the content stops.</summary>
     const float Standstill = 8;
 
     /// <summary>How much of the way back to its edge is left after each second.</summary>
@@ -26,7 +26,7 @@ public class ScrollView : Component, ISized, IPointerDrag, IPointerScroll, IPoin
 
     public ScrollView(SceneObject content) => Content = content.Place();
 
-    /// <summary>Told when the normalised position has changed, whatever moved the content.</summary>
+    /// <summary>Raised when the normalised position has changed, whatever moved the content.</summary>
     public event Action<Vector2>? Changed;
 
     public FlatTransform Content { get; set; }
@@ -176,7 +176,7 @@ public class ScrollView : Component, ISized, IPointerDrag, IPointerScroll, IPoin
         var beyond = distance - Limited(distance);
         if (beyond != Vector2.Zero)
         {
-            // Only a drag leaves it there for the eye to see; a new size of the content or the window does not.
+            // Only a drag springs back visibly. After a resize of the content or the window it jumps back.
             comesBack &= beyond.LengthSquared() > 1;
             speed = Vector2.Zero;
             Distance = Limited(distance) + (comesBack ? beyond * MathF.Pow(Spring, seconds) : Vector2.Zero);
@@ -194,7 +194,7 @@ public class ScrollView : Component, ISized, IPointerDrag, IPointerScroll, IPoin
 
     protected virtual Vector2 Limited(Vector2 distance) => Vector2.Clamp(distance, Vector2.Zero, Hidden);
 
-    /// <summary>As large as the content where there is room for that.</summary>
+    /// <summary>Asks for the size of the content, as far as there is room.</summary>
     Room RoomOfContent(Axis axis, bool scrolls)
     {
         var wanted = LayoutBehaviour.Wanted(Content, axis);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a control tells about itself by its looks.</summary>
+/// <summary>The state that a control shows.</summary>
 public enum SelectionState
 {
     Normal = 0,
@@ -10,20 +10,20 @@ public enum SelectionState
     Disabled = 4,
 }
 
-/// <summary>Something that can be used with the pointer. A control on its own object, with the graphics on it and below it as its body.</summary>
+/// <summary>The base of all controls that are used with the pointer. The graphics on its object and below it are its body.</summary>
 public class Selectable : Component, IPointerDown, IPointerUp, IPointerHover
 {
     bool interactable = true;
     bool inside;
     bool held;
 
-    /// <summary>Shows the state. Without one given, that on the same object.</summary>
+    /// <summary>Shows the state. By default it is the skin on the same object.</summary>
     public ControlSkin? Skin { get; set; }
 
     /// <summary>Shows the same state, such as the row around a switch.</summary>
     public ControlSkin? Ground { get; set; }
 
-    /// <summary>Its own switch, whatever the groups around it say.</summary>
+    /// <summary>Its own flag, regardless of the canvas groups around it.</summary>
     public bool Interactable
     {
         get => interactable;
@@ -76,7 +76,7 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerHover
     {
         held = false;
 
-        // Not highlighted, even below the pointer: while a control is held that says that the pointer has left it.
+        // Not highlighted even under the pointer, because for a held control that state means that the pointer has left it.
         DoStateTransition(IsInteractable() ? StateAtRest : SelectionState.Disabled, instant: false);
     }
 

@@ -11,7 +11,7 @@ public class Slider : Selectable, IPointerDrag
     float value;
     bool wholeNumbers;
 
-    /// <summary>Told of every change, whether the player or the game made it.</summary>
+    /// <summary>Raised for every change, whether the player or the game made it.</summary>
     public event Action<float>? Changed;
 
     public float Min

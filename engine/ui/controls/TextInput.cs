@@ -20,10 +20,10 @@ public class TextInput : Selectable
     bool marked;
     bool editing;
 
-    /// <summary>Told of every change, whether the player or the game made it.</summary>
+    /// <summary>Raised for every change, whether the player or the game made it.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The player has finished; told whether the text has changed or not.</summary>
+    /// <summary>Raised when the player has finished editing, whether the text has changed or not.</summary>
     public event Action<string>? Ended;
 
     public TextContent Content { get; set; }
@@ -46,7 +46,7 @@ public class TextInput : Selectable
         }
     }
 
-    /// <summary>What is wrong with the text; said below the field until it is taken back.</summary>
+    /// <summary>An error message, shown below the field until it is cleared.</summary>
     public string? Complaint
     {
         get => complaint;
@@ -156,7 +156,7 @@ public class TextInput : Selectable
         Show();
     }
 
-    // A letter may take several characters: its accents, or the second half of a pair.
+    // A letter may take several characters: its accents, or the second half of a surrogate pair.
     int After(int place) => place >= text.Length ? place : place + StringInfo.GetNextTextElementLength(text, place);
 
     int Before(int place)

@@ -6,7 +6,7 @@ public class Toggle : Selectable, IPointerClick
     bool isOn;
     ToggleGroup? group;
 
-    /// <summary>Told of every change, whether the player or the game made it.</summary>
+    /// <summary>Raised for every change, whether the player or the game made it.</summary>
     public event Action<bool>? Changed;
 
     public bool IsOn
@@ -72,7 +72,7 @@ public class Toggle : Selectable, IPointerClick
         if (notify) Changed?.Invoke(isOn);
     }
 
-    /// <summary>Moves the knob on, which stands at 0 or 1 at rest.</summary>
+    /// <summary>Moves the knob towards 0 or 1.</summary>
     void ShowValue(bool instant)
     {
         if (!Skin.Exists()) return;

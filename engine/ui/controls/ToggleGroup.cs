@@ -6,7 +6,7 @@ public sealed class ToggleGroup : Component
     [StartsFresh]
     readonly List<Toggle> toggles = [];
 
-    /// <summary>The one that is on can be turned off by itself.</summary>
+    /// <summary>Whether the toggle that is on can be clicked off, which leaves none on.</summary>
     public bool AllowsNone { get; set; }
 
     /// <summary>The one that is on, or none.</summary>

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Takes down what the graphics of all canvases show, one after the other.</summary>
+/// <summary>Collects the draw items of the graphics of all canvases, in order.</summary>
 public sealed class FlatDrawing
 {
     readonly List<FlatItem> items = [];
 
-    /// <summary>Where the present graphic stands, how it is cut off and tinted: the start of each of its items.</summary>
+    /// <summary>The position, clipping and tint of the current graphic, from which each of its items starts.</summary>
     public FlatItem Start { get; private set; }
 
     /// <summary>Window pixels for a unit of the present graphic, turned or not.</summary>

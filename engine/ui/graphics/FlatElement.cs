@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A graphic of a canvas at its turn in the drawing order, with everything that it takes over from above.</summary>
+/// <summary>A graphic in the drawing order, with everything that it inherits from its parents.</summary>
 readonly record struct FlatElement
 {
     public required Graphic Graphic { get; init; }

@@ -41,7 +41,7 @@ public readonly record struct FlatItem
     /// <summary>Nothing outside is drawn; in pixels.</summary>
     public Box? Clip { get; init; }
 
-    /// <summary>Of a glass pane, in the units of <see cref="Area"/>.</summary>
+    /// <summary>The corner radius of a glass pane, in the units of <see cref="Area"/>.</summary>
     public float Radius { get; init; }
 
     /// <summary>How much of each side a glass pane takes to fade out, 0 to 0.5.</summary>

@@ -14,7 +14,7 @@ public abstract class Graphic : Component
     /// <summary>Stops touches, for itself or for the control that it belongs to.</summary>
     public bool Touchable { get; set; } = true;
 
-    /// <summary>Off, masks above cut nothing from it.</summary>
+    /// <summary>When false, masks above do not clip it.</summary>
     public bool Maskable { get; set; } = true;
 
     protected FlatTransform Place => Object.Place();

@@ -9,7 +9,7 @@ public abstract class TriangleGraphic : Graphic
 
     protected TriangleGraphic() => Touchable = false;
 
-    /// <summary>None shows the plain colours of the corners.</summary>
+    /// <summary>Without a texture the corners' plain colours are shown.</summary>
     public virtual Texture? MainTexture => null;
 
     /// <summary>Triangles may lie anywhere, so they are drawn wherever the element is.</summary>

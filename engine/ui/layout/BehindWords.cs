@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Stands behind the words of the row that it lies on, however long they are in the player's language.</summary>
+/// <summary>Stays just after the text of its row, however long that is in the player's language.</summary>
 public sealed class BehindWords : LayoutBehaviour
 {
     internal override void Measure(Axis axis)

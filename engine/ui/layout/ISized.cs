@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How much room something takes along one axis; below 0 is not said.</summary>
+/// <summary>How much room something takes along one axis. A value below 0 means unspecified.</summary>
 public readonly record struct Room(float Min, float Preferred, float Flexible)
 {
     public static readonly Room Unsaid = new(-1, -1, -1);

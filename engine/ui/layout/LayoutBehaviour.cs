@@ -8,13 +8,13 @@ public abstract class LayoutBehaviour : Component
 {
     protected FlatTransform Place => Object.Place();
 
-    /// <summary>Adds up what its children want; they have done so before.</summary>
+    /// <summary>Adds up the room that its children want. They have been measured before.</summary>
     internal abstract void Measure(Axis axis);
 
-    /// <summary>Sets what it decides; its own size is settled.</summary>
+    /// <summary>Places and sizes its children. Its own size is settled by now.</summary>
     internal abstract void Arrange(Axis axis);
 
-    /// <summary>The room that an element asks for: what it says in so many words, or else what it shows needs.</summary>
+    /// <summary>The room that an element asks for: what its <see cref="LayoutElement"/> says, or else what its content needs.</summary>
     internal static Room Wanted(FlatTransform element, Axis axis)
     {
         var shown = new Room(0, 0, 0);

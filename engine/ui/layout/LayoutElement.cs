@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Says how much room its element takes in a layout, whatever it shows. Below 0 leaves a size to what it shows.</summary>
+/// <summary>Says how much room its element takes in a layout. A value below 0 leaves that size to the content.</summary>
 public sealed class LayoutElement : Component, ISized
 {
     public float MinWidth { get; set; } = -1;
@@ -11,7 +11,7 @@ public sealed class LayoutElement : Component, ISized
 
     public float PreferredHeight { get; set; } = -1;
 
-    /// <summary>Its part of the room that is left over.</summary>
+    /// <summary>Its share of the room that is left over.</summary>
     public float FlexibleWidth { get; set; } = -1;
 
     public float FlexibleHeight { get; set; } = -1;

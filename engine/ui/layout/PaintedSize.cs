@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Decides for which size a picture is painted: for that at which it rests. While it grows or shrinks the last one is drawn
-/// larger or smaller, since painting takes too long for every frame of a motion.
+/// Decides at which scale a picture is painted: the one at which it comes to rest. While it grows or shrinks the last picture is scaled,
+/// since painting is too slow for every frame of a motion.
 /// </summary>
 struct PaintedSize
 {

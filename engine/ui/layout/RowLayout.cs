@@ -19,7 +19,7 @@ public abstract class RowLayout : LayoutGroup
 
     private protected virtual float Gap => Spacing;
 
-    /// <summary>Sharing out what there is does not mean asking for more.</summary>
+    /// <summary>Expanding the children into spare room does not make the layout itself ask for more.</summary>
     private protected override Room MeasureChildren(Axis axis) => MeasureChildren(axis, expands: false);
 
     Room MeasureChildren(Axis axis, bool expands)
@@ -79,7 +79,7 @@ public abstract class RowLayout : LayoutGroup
         {
             var room = RoomOf(LaidOut[i], axis, Expands(axis));
 
-            // One that does not say how much it needs would not be seen at all.
+            // A child without a preferred size gets all the room, or it would not be seen at all.
             var given = room.Flexible > 0 || room.Preferred == 0 ? inner : Math.Clamp(inner, room.Min, room.Preferred);
             PutInto(i, axis, StartOf(axis, given), given);
         }

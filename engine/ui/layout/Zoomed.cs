@@ -5,7 +5,7 @@ namespace Engine;
 /// </summary>
 public sealed class Zoomed : LayoutBehaviour
 {
-    /// <summary>The same in windows of any shape; without it, a tall window takes that of the style.</summary>
+    /// <summary>A fixed zoom for windows of any shape. Without it, a tall window takes the style's.</summary>
     public float? Always { get; set; }
 
     /// <summary>In a parent that is lower than this, everything stands smaller.</summary>

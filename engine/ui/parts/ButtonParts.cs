@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>What is pressed to do something. A game with buttons of its own hands them in.</summary>
+/// <summary>Builds buttons. A game can pass in its own subclass of <see cref="Button"/>.</summary>
 public static class ButtonParts
 {
-    /// <summary>The one thing to do next; a screen has no second one.</summary>
+    /// <summary>The button for the main action; a screen has only one.</summary>
     public static SceneObject PrimaryButton(this Style style, string name, string text, string? icon = null, Button? button = null) =>
         Controls.New(name, style.Looks.PrimaryButton, new() { Text = text, Icon = icon }, button ?? new()).Sized(0, style.ButtonHeight);
 
@@ -17,7 +17,7 @@ public static class ButtonParts
     public static SceneObject CloseButton(this Style style, string name = "Close", string? icon = null, Button? button = null) =>
         Controls.New(name, style.Looks.CloseButton, new() { Icon = icon }, button ?? new()).Sized(style.IconButtonSize, style.IconButtonSize);
 
-    /// <summary>Explains what it stands beside.</summary>
+    /// <summary>A small button that explains its neighbour.</summary>
     public static SceneObject InfoButton(this Style style, string name, Button? button = null) =>
         Controls.New(name, style.Looks.InfoButton, behaviour: button ?? new()).Sized(style.SmallestTouch, style.SmallestTouch);
 

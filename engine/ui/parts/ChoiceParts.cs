@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the player sets, chooses or types.</summary>
+/// <summary>Builds the controls in which the player sets, chooses or types something.</summary>
 public static class ChoiceParts
 {
     public static SceneObject Slider(this Style style, string name, float value = 0, Slider? slider = null)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What every control is made of. A text that is a term, such as "Text/Common_Yes", is shown in the player's language.</summary>
+/// <summary>The building blocks of every control. A text that is a term, such as "Text/Common_Yes", is shown in the player's language.</summary>
 public static class Controls
 {
     const string StartOfTerms = "Text/";

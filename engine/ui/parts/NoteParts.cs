@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What only tells or shows something.</summary>
+/// <summary>Builds the elements that only show something: icons, tags, counters and toasts.</summary>
 public static class NoteParts
 {
     public static SceneObject Icon(this Style style, string icon, float size = 30) =>
@@ -8,7 +8,7 @@ public static class NoteParts
 
     public static SceneObject Rule(this Style style) => Controls.New("Rule", style.Looks.Rule).Sized(0, 12);
 
-    /// <summary>Says where the player is, or what is good about something.</summary>
+    /// <summary>A small label, such as "You are here" or "Best value".</summary>
     public static SceneObject Tag(this Style style, string text, string? icon = null) =>
         Controls.New("Tag", style.Looks.Tag, new() { Text = text, Icon = icon }).Sized(0, style.TagHeight);
 

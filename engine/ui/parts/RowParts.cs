@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Rows in a group, as in the settings.</summary>
+/// <summary>Builds groups of rows, as in the settings.</summary>
 public static class RowParts
 {
     const float FromEdge = 24;
 
-    /// <summary>Rows on a common ground.</summary>
+    /// <summary>Rows on a common background.</summary>
     public static SceneObject Rows(this Style style, params ReadOnlySpan<SceneObject> rows)
     {
         for (var i = 0; i < rows.Length; i++)
@@ -28,7 +28,7 @@ public static class RowParts
         return Flat.Column(style.Gap / 4, Flat.New("Heading").Sized(0, 36).With(heading), style.Rows(rows));
     }
 
-    /// <summary>Leads on to something; its value stands at the end.</summary>
+    /// <summary>A row that opens something; its value stands at the end.</summary>
     public static SceneObject LinkRow(this Style style, string name, string icon, string text, string? value = null, Button? button = null) =>
         Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Detail = value, Mark = "next" }, button ?? new())
             .Sized(0, style.RowHeight).TallHeight(style.TallRowHeight);
@@ -44,7 +44,7 @@ public static class RowParts
         return row.Sized(0, style.RowHeight).TallHeight(style.TallRowHeight).With(knob);
     }
 
-    /// <summary>Puts a small button behind the words of a row, such as one that explains it.</summary>
+    /// <summary>Puts a small button after the text of a row, such as one that explains it.</summary>
     public static SceneObject WithButton(this SceneObject row, SceneObject button)
     {
         var words = row.Get<ControlSkin>()!;

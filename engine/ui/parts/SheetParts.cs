@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The bodies of screens that do not fill the window.</summary>
+/// <summary>Builds sheets and popups: the screens that do not fill the window.</summary>
 public static class SheetParts
 {
     const float BetweenGroups = 28;
@@ -69,7 +69,7 @@ public static class SheetParts
         var inset = (int)style.SheetInset;
         var body = Body(style, width, new(inset, inset, 22, 18), style.Title, title, belowRule: 16, list);
 
-        // A long title keeps clear of the way out.
+        // A long title keeps clear of the close button.
         var clear = (int)style.IconButtonSize;
         body.Find("Title")!.Transform.Parent!.Object.Get<VerticalLayout>()!.Padding = new(clear, clear, 0, 0);
         return Screen(style, body.With(wayOut));

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Finds controls by the names of their objects, for whoever plays by a script.</summary>
 sealed class ControlFinder
 {
-    /// <summary>Parts of a control where it is tried, its middle first: its middle may be covered by a smaller control.</summary>
+    /// <summary>The points at which a control is tried, the middle first. A smaller control may cover the middle.</summary>
     static readonly Vector2[] Places = [new(0.5f), new(0.25f, 0.5f), new(0.75f, 0.5f), new(0.5f, 0.25f), new(0.5f, 0.75f)];
 
     readonly RunningGame game;

@@ -8,14 +8,14 @@ namespace Engine;
 /// </summary>
 public sealed class MeshTouch : Component
 {
-    /// <summary>Of an upright rectangle around the object's place that is touched; without it the model on the same object is.</summary>
+    /// <summary>The size of an upright rectangle around the object that takes the touches. Without it the object's mesh does.</summary>
     public Vector2? Size { get; set; }
 
     protected override void OnEnabled() => Game.Canvases.MeshTouches.Add(this);
 
     protected override void OnDisabled() => Game.Canvases.MeshTouches.Remove(this);
 
-    /// <summary>How far along a ray, in parts of its direction, it meets the object; none when it passes by.</summary>
+    /// <summary>The distance along a ray at which it hits the object, in lengths of its direction; null when it misses.</summary>
     internal float? Meets(Vector3 start, Vector3 direction)
     {
         if (!Matrix4x4.Invert(Transform.World, out var back)) return null;

@@ -16,6 +16,6 @@ public readonly record struct PointerEvent
 
     public Vector2 Scrolled { get; init; }
 
-    /// <summary>A finger, which leaves nothing behind that hovers.</summary>
+    /// <summary>The pointer is a finger, so nothing is hovered after it lifts.</summary>
     public bool IsTouch { get; init; }
 }

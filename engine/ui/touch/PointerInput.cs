@@ -25,7 +25,7 @@ sealed class PointerInput
 
     public Selectable? Selected { get; private set; }
 
-    /// <summary>A movement shorter than this, in pixels, is a hand that is not quite still.</summary>
+    /// <summary>A movement shorter than this, in pixels, is no drag yet.</summary>
     float DragThreshold => game.Screen.Density / 12;
 
     public void Run()
@@ -93,7 +93,7 @@ sealed class PointerInput
         (touched, pressed, toClick) = (null, null, null);
     }
 
-    /// <summary>Whoever turns to another program while a button is held does not mean to click it, now or on coming back.</summary>
+    /// <summary>Losing the focus cancels a press, so that the held button is not clicked now or on coming back.</summary>
     void OnFocusChanged(bool focused)
     {
         if (focused || !down) return;
@@ -191,7 +191,7 @@ sealed class PointerInput
         if (!receiver.Exists()) return;
         for (var i = 0; i < receiver.Components.Count; i++)
         {
-            // Whoever heard it first may have switched off the others.
+            // An earlier receiver may have switched off the others.
             if (receiver.Components[i] is T heard && receiver.Components[i].ActiveAndEnabled) Safely(call, heard);
         }
     }

@@ -33,7 +33,7 @@ public interface IPointerHover
 /// <summary>Told when the pointer moves on while it is down. What was pressed below it then gets no click.</summary>
 public interface IPointerDrag
 {
-    /// <summary>Asked once, when the pointer has moved far enough; no leaves the movement to an object above.</summary>
+    /// <summary>Asked once, when the pointer has moved far enough. False leaves the drag to a parent.</summary>
     bool WantsDrag(Vector2 moved);
 
     void OnDragStart(PointerEvent pointer);
