@@ -6,7 +6,7 @@ using Kestrune.UserDataSnapshot;
 
 namespace Blackjack;
 
-/// <summary>Where the game begins: in a window, in a test, in a measurement.</summary>
+/// <summary>Starts the game, the same way for the window, the tests and the benchmarks.</summary>
 public static class GameStart
 {
     /// <summary>Call it once, before the first frame.</summary>
@@ -21,7 +21,7 @@ public static class GameStart
         OpenFirstScene(game).Forget();
     }
 
-    // Whatever read the player's data before a tester's snapshot has come would later write over it. Without one nothing waits.
+    // Wait for a tester's snapshot first: whatever had read the player's data before would later overwrite it.
     static async Task OpenFirstScene(RunningGame game)
     {
         await UserDataSnapshot.Init();

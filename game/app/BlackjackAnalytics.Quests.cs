@@ -1,6 +1,6 @@
 namespace Blackjack;
 
-/// <content>The life of a quest.</content>
+/// <content>The events of quests.</content>
 public sealed partial class BlackjackAnalytics
 {
     public void LogNewQuest(QuestConfig config) => LogQuest("Quest_New", config);

@@ -10,7 +10,7 @@ public sealed partial class BlackjackAnalytics : SceneSingleton<BlackjackAnalyti
 {
     const string GameScreen = "Game_Screen";
 
-    // The servers know this key with the blank at its end.
+    // The trailing space is part of the key that the servers know.
     const string MinimumBet = "current_minimum_bet ";
 
     static readonly int[] countedGames = [3, 5, 10, 20, 50, 100];

@@ -3,8 +3,8 @@ using Engine;
 namespace Blackjack;
 
 /// <summary>
-/// What the rules of the table, the player's purse and the settings ask of the application around them. This one is enough for
-/// play without a window: nothing is shown or heard. The application puts its own in its place.
+/// What the rules, the player's profile and the settings need from the application. This base class shows and plays nothing, which is
+/// enough without a window; the application replaces it with its own.
 /// </summary>
 public class GameHost
 {
@@ -38,7 +38,7 @@ public class GameHost
     {
     }
 
-    /// <summary>The purse changed, so other chips may be on offer.</summary>
+    /// <summary>Called when the credit has changed, so that other chips may be on offer.</summary>
     public virtual void RenewChipsOnOffer()
     {
     }
@@ -55,7 +55,7 @@ public class GameHost
     {
     }
 
-    /// <summary>Lets the player feel a moment of the game.</summary>
+    /// <summary>Plays the vibration that is configured for a moment of the game.</summary>
     public virtual void TriggerHaptic(string placement)
     {
     }

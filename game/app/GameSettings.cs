@@ -101,7 +101,9 @@ public sealed class GameSettings
 
     public int DeckCount => GameHost.Current.TableConfig?.NumberOfDecks ?? 0;
 
-    /// <summary>Starts over without a word to anybody: the player asked for a new game, not for other switches.</summary>
+    /// <summary>
+    /// Resets all settings without raising events or reporting them, since the player asked for a new game and changed no switch.
+    /// </summary>
     public void ResetGameSettingsToDefault()
     {
         GameHost.Current.Records.Delete(GameSettingsKey);

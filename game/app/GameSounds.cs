@@ -3,7 +3,7 @@ using Kestrune.Sound;
 
 namespace Blackjack;
 
-/// <summary>The recorded sounds of the game, their three channels, and how they get along.</summary>
+/// <summary>The game's sounds, their three channels, and which sound gives way to which.</summary>
 public static class GameSounds
 {
     const string Results = "result";
@@ -18,7 +18,7 @@ public static class GameSounds
 
     public static MixerGroup Ambience => Mixer.Groups[2];
 
-    /// <summary>Plays any of the recordings of that name, each time at a slightly other pitch.</summary>
+    /// <summary>Plays one of the recordings of that name, each time at a slightly different pitch.</summary>
     public static SoundEffectPlayer Player(string name) => new([.. SoundClip.Variations(name).Select(clip => Effect(name, clip))]);
 
     static SoundEffect Effect(string name, SoundClip clip)
@@ -56,7 +56,7 @@ public static class GameSounds
         _ => 0,
     };
 
-    // What has a tone stays in tune with the music.
+    // Sounds with a musical tone keep their pitch, to stay in tune with the music.
     static float PitchOf(string name) => name switch
     {
         "shuffle-card" => 0.08f,

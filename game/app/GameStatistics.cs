@@ -3,7 +3,7 @@ using Kestrune.Platform.Extra;
 
 namespace Blackjack;
 
-/// <summary>Counts rounds. Only the total outlives the run; it belongs to the player.</summary>
+/// <summary>Counts rounds. Only the total is saved, in the player's profile.</summary>
 public sealed class GameStatistics : SceneSingleton<GameStatistics>
 {
     DateTime lastPauseTime;
@@ -18,7 +18,7 @@ public sealed class GameStatistics : SceneSingleton<GameStatistics>
 
     public int TodayGameCount { get; set; }
 
-    // Whoever plays past midnight without a pause is still at the same evening's table.
+    // The day changes only at a resume, so playing past midnight still counts for the day before.
     protected override void OnPaused(bool paused)
     {
         if (paused)

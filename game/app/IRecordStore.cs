@@ -3,7 +3,7 @@ namespace Blackjack;
 /// <summary>Keeps the player's records between two runs of the game.</summary>
 public interface IRecordStore
 {
-    /// <summary>Nothing when there is no such record, or none that can be read.</summary>
+    /// <summary>Null when there is no such record, or it cannot be read.</summary>
     T? Load<T>(string key)
         where T : class;
 

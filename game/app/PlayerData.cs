@@ -5,14 +5,14 @@ using Newtonsoft.Json;
 /// <summary>What is stored of a player. A new record is a new player's.</summary>
 public sealed class PlayerData
 {
-    // A record without it is somebody else's: its reader must not take a player for a new one.
+    // Required, so that a file without it counts as damaged instead of being read as a new player's.
     [JsonProperty(Required = Required.Always)]
     public long Credit { get; set; } = BlackjackConfig.PlayerInitialBalance;
 
     /// <summary>Rewards granted and not yet moved into the credit.</summary>
     public long UnclaimedReward { get; set; }
 
-    /// <summary>Names a reward for the moment between its payment and the payer's own note of it.</summary>
+    /// <summary>Names a reward between its payment here and the moment when the payer has saved that it was paid.</summary>
     [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
     public string? RewardReceipt { get; set; }
 
@@ -29,7 +29,7 @@ public sealed class PlayerData
 
     public int NumberOfResets { get; set; }
 
-    /// <summary>By the player's own clock.</summary>
+    /// <summary>In the player's local time.</summary>
     public DateTime LastResetTime { get; set; }
 
     /// <summary>The latest rewards from the server that were paid.</summary>
@@ -38,7 +38,7 @@ public sealed class PlayerData
     /// <summary>For testers: the stake that every round counts as for experience, when above 0.</summary>
     public long OverrideXpReward { get; set; }
 
-    // No game leads to such values: the file is damaged, and its last good content is the better one.
+    // Play cannot lead to such values, so the file is damaged and its backup is read instead.
     [OnDeserialized]
     void Check(StreamingContext _)
     {

@@ -22,7 +22,7 @@ public sealed partial class PlayerProfile
 
     public bool IsLevelUp(long bet) => LevelData is { } level && XP + GetXpGainFromBet(bet) >= level.XPPerLevel;
 
-    /// <summary>Books a round's stakes. A round brings one level at most, and what is left over is dropped.</summary>
+    /// <summary>Adds the experience for a round's stakes. A round brings one level at most, and what is left over is dropped.</summary>
     public void EarnXp(long stake)
     {
         if (LevelData is not { IsMaxLevel: false } level) return;

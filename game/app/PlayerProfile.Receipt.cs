@@ -1,9 +1,11 @@
 namespace Blackjack;
 
-/// <content>Rewards that are noted as paid in another file than this one.</content>
+/// <content>Receipts, which keep a reward from being paid twice when its "paid" mark is saved in another file.</content>
 public sealed partial class PlayerProfile
 {
-    /// <summary>Who has paid and not yet noted it. Found after a launch, it says that the game ended in between.</summary>
+    /// <summary>
+    /// The reward that was paid and is not yet marked as paid. One that is found at a launch means that the game ended in between.
+    /// </summary>
     public string? RewardReceipt => data.RewardReceipt;
 
     /// <summary>The chips and their receipt reach the disk together.</summary>

@@ -1,6 +1,6 @@
 namespace Blackjack;
 
-/// <content>Rewards from the server, which hands each out again until it has heard that it was taken.</content>
+/// <content>Rewards from the server, which sends each again until the game confirms that it was consumed.</content>
 public sealed partial class PlayerProfile
 {
     const int RememberedRewards = 100;

@@ -21,7 +21,7 @@ public sealed partial class PlayerProfile
         }
     }
 
-    /// <summary>Back to level 1. What was paid for, and what was counted, stays.</summary>
+    /// <summary>Back to level 1. Purchases and counters are kept.</summary>
     public void ResetGameProgress(bool resetCredit)
     {
         var before = data;

@@ -17,7 +17,7 @@ public sealed partial class PlayerProfile
     {
         data = host.Records.Load<PlayerData>(ProfileKey) ?? new PlayerData();
 
-        // The total ran over in an early version; whoever it happened to has earned the next level.
+        // The total overflowed in an early version. A player to whom that happened has earned the next level.
         if (data.XP < 0) data.XP = int.MaxValue;
         if (host.CheckUpdateToVersion("1.7.1")) TakeOverEarlierExperience();
         ClaimRewardEntirely();
@@ -118,14 +118,14 @@ public sealed partial class PlayerProfile
 
     public PlayerLevelData? LevelData => BlackjackConfig.GetPlayerLevelData(data.Level);
 
-    /// <summary>The regular table that opened last; none while none is open.</summary>
+    /// <summary>The regular table that opened last; null while none is open.</summary>
     public RegularGameTableConfig? LastUnlockedTable =>
         BlackjackConfig.TableConfigs?.OrderBy(table => table.UnlockLevel).LastOrDefault(table => table.UnlockLevel <= Level);
 
-    /// <summary>Adds chips; at the largest number that can be stored the purse is full.</summary>
+    /// <summary>Adds chips, up to the largest number that can be stored.</summary>
     public void AddCredit(long value) => Credit = AddUpToLimit(Credit, value);
 
-    /// <summary>Refuses when the player has less; the purse never goes below zero.</summary>
+    /// <summary>Refuses when the player has less, so the credit never goes below zero.</summary>
     public void SubtractCredit(long value)
     {
         if (Credit - value < 0)

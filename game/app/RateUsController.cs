@@ -11,7 +11,7 @@ public sealed class RateUsController : Component
 
     public float delayBetweenWinAndRateUsPopup = 1.2f;
 
-    /// <summary>The store was asked, whatever came of it.</summary>
+    /// <summary>Raised when the store has been asked, whatever came of it.</summary>
     public event Action? Shown;
 
     /// <summary>The game never sets it, since the store does not tell whether it showed anything.</summary>
@@ -39,7 +39,7 @@ public sealed class RateUsController : Component
         yield return Wait.Seconds(delayBetweenWinAndRateUsPopup);
         Log.Info("RateUsController - Show");
 
-        // The table waits for this, so it has to hear of a failed request too.
+        // The table waits for the event, so it is raised after a failed request too.
         new Action(NativeReviewRequest.RequestReview).SafeInvoke();
         Shown?.Invoke();
     }

@@ -5,8 +5,8 @@ using Newtonsoft.Json;
 namespace Blackjack;
 
 /// <summary>
-/// Keeps records in the game's storage, but reads them more strictly: a file in which the record itself is missing counts as
-/// damaged, so that its last good content is used and nobody starts anew.
+/// Keeps records in the game's storage, but reads them more strictly: a file without its record counts as damaged, so that the backup is
+/// used and the player does not start from nothing.
 /// </summary>
 public sealed class SavedRecords : IRecordStore
 {

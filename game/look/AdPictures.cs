@@ -22,7 +22,7 @@ public sealed class AdPictures(FontLibrary fonts)
         canvas.DrawRect(area, paint);
     }
 
-    /// <summary>One of the house's pictures, cut to fill its frame.</summary>
+    /// <summary>One of the rooms' pictures, cropped to fill its frame.</summary>
     internal static ControlLook Place(Action<Brush> picture) => Framed((canvas, area) =>
     {
         var scale = Math.Max(area.Width / Brush.Width, area.Height / Brush.Height);

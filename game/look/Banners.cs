@@ -20,7 +20,7 @@ sealed class Banners(Lettering letters)
         letters.Write(canvas, face.Detail, below, letters.Words, size * 0.42f, Palette.Ivory, TextAlign.Middle);
     }
 
-    /// <summary>Gold is for winning: a loss or a push is only said.</summary>
+    /// <summary>The banner of a loss or a push. It has no gold, which is kept for wins.</summary>
     public void QuietResult(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         Ground(canvas, area, Palette.Quiet.Faded(0.4f));
@@ -41,7 +41,7 @@ sealed class Banners(Lettering letters)
     public void Display(SKCanvas canvas, SKRect area, in ControlFace face) =>
         letters.Shining(canvas, face.Text ?? "", area, face.TextSizeOr(76), 0.6f);
 
-    /// <summary>Fades out to both sides between two hairlines, so that it has no corners to look at.</summary>
+    /// <summary>The banner's background. It fades out to both sides between two hairlines, so that it has no corners.</summary>
     static void Ground(SKCanvas canvas, SKRect area, SKColor hairline)
     {
         Band(canvas, area, VectorArt.Hex(0x050807, 190));

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>Everything that fills up or turns round.</summary>
+/// <summary>Paints progress bars, the level bar and the waiting ring.</summary>
 sealed class Bars(Lettering letters)
 {
     static readonly SKColor[] Complete = [VectorArt.Hex(0x3F9C6E), Palette.Emerald];

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>Everything that is pressed to do something.</summary>
+/// <summary>Paints the buttons.</summary>
 sealed class Buttons(Lettering letters)
 {
     // The label sinks with the surface.
@@ -46,7 +46,7 @@ sealed class Buttons(Lettering letters)
         canvas.Icon(face.Icon ?? "close", area.MidX, area.MidY + SinkOf(face.State), area.Height * 0.4f, Ink(face.State), 1.8f);
     }
 
-    /// <summary>An icon in a larger area to press, for what is looked up and not done.</summary>
+    /// <summary>An icon inside a larger area to press, for buttons that only explain.</summary>
     public void Info(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         var ink = face.State is ControlState.Hovered or ControlState.Pressed ? Palette.Ivory : Palette.Quiet.Faded(0.9f);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>Stacks of the table's chips, as a player sees them, for places where no real ones can lie.</summary>
+/// <summary>Paints stacks of chips in perspective, for flat screens where no 3D chips can lie.</summary>
 public sealed class ChipPile(FontLibrary fonts, params ChipPile.Stack[] stacks)
 {
     // Millimetres, as those of the real chips.
@@ -13,7 +13,7 @@ public sealed class ChipPile(FontLibrary fonts, params ChipPile.Stack[] stacks)
 
     static readonly (float Sine, float Cosine) LookDown = MathF.SinCos(float.DegreesToRadians(34));
 
-    /// <summary>How much higher the next chip of a stack lies before the eye.</summary>
+    /// <summary>How much higher the next chip of a stack appears on the screen.</summary>
     static readonly float Rise = Thickness * LookDown.Cosine;
 
     /// <param name="X">To the right.</param>

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>Numbers that the player watches: chips and time.</summary>
+/// <summary>Paints the balance, amounts of chips and countdowns.</summary>
 sealed class Counters(Lettering letters)
 {
     public void Balance(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        // While it leads nowhere it is still read, and only loses its button.
+        // A disabled balance stays readable, and only loses its button.
         var disabled = face.State == ControlState.Disabled;
         Buttons.QuietBody(canvas, area, disabled ? ControlState.Normal : face.State, face.OnTable && !disabled);
         var height = area.Height;
@@ -32,7 +32,7 @@ sealed class Counters(Lettering letters)
         Amount(canvas, area, face.Text ?? "", size, face.State == ControlState.Disabled ? Palette.Quiet : Palette.Ivory, TextAlign.Middle);
     }
 
-    /// <summary>A chip and a number. Answers their width.</summary>
+    /// <summary>Paints a chip and a number, and returns their width.</summary>
     public float Amount(SKCanvas canvas, SKRect area, string number, float size, SKColor ink, TextAlign align)
     {
         var width = AmountWidth(number, size);

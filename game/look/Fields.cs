@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>Where something is typed or picked.</summary>
+/// <summary>Paints text fields and drop-downs.</summary>
 sealed class Fields(Lettering letters)
 {
     const float Inset = 24;

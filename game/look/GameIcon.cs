@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>The game in the title bar and the list of tasks: a golden spade on a chip of green cloth.</summary>
+/// <summary>The icon for the title bar and the task bar: a golden spade on a chip of green cloth.</summary>
 public static class GameIcon
 {
     const int Size = 128;

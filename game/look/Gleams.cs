@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>Light that makes a thing worth looking at.</summary>
+/// <summary>Glows and rays that draw the eye to a reward.</summary>
 static class Gleams
 {
     public static readonly ControlLook Rays = new(PaintRays);

@@ -6,7 +6,7 @@ namespace Blackjack.Look;
 /// <summary>Writes on controls: words in the serif, numbers in the sans.</summary>
 sealed class Lettering(Style style)
 {
-    // Seen beside its ground a word hangs a little low, because of the tails of its small letters.
+    // Words are lifted a little, because their descenders make them look too low.
     const float Lift = 1;
 
     public TextRole Words => style.Body;
@@ -18,7 +18,7 @@ sealed class Lettering(Style style)
     public float Width(string text, TextRole role, float size, bool verbatim = false) =>
         Set(text, role, size, TextAlign.Left, null, verbatim).Layout().Size.X;
 
-    /// <summary>Writes a text in the middle of the area's height and answers its width. It shrinks before it leaves the area.</summary>
+    /// <summary>Writes a text in the middle of the area's height and returns its width. A long text shrinks to fit.</summary>
     public float Write(
         SKCanvas canvas,
         string? text,
@@ -38,7 +38,7 @@ sealed class Lettering(Style style)
         return layout.Size.X;
     }
 
-    /// <summary>Words that stand on the cloth without a ground of their own.</summary>
+    /// <summary>Words with a shadow, for the cloth, where they have no background.</summary>
     public void Shadowed(SKCanvas canvas, string? text, SKRect area, float size, SKColor color)
     {
         if (string.IsNullOrEmpty(text)) return;

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>What comes by itself to say something: toasts, tooltips, badges.</summary>
+/// <summary>Paints toasts, tooltips and the dot for something new.</summary>
 sealed class Notes(Lettering letters, Counters counters)
 {
     const float PointHeight = 11;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>Rows and fields that stand in a list, and the ground below them.</summary>
+/// <summary>Paints the rows and fields of a list, and their background.</summary>
 sealed class Rows(Lettering letters)
 {
     const float Inset = 24;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>The large grounds that controls stand on, and the dark behind them.</summary>
+/// <summary>Paints sheets and panels, and the darkness behind them.</summary>
 sealed class Sheets(Style style)
 {
     static readonly SKColor Tray = VectorArt.Hex(0x0A1210);
@@ -42,7 +42,7 @@ sealed class Sheets(Style style)
         canvas.Edge(area, corner, 1.3f, Palette.Hairline(0.66f, 0.62f));
     }
 
-    /// <summary>What leaves a tray sinks into its ground, with an arrow where more follows.</summary>
+    /// <summary>Fades out the ends of a tray, with an arrow where more follows.</summary>
     public void RowEnds(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         var corner = style.PanelCorner(area.Height);
@@ -55,7 +55,7 @@ sealed class Sheets(Style style)
         });
     }
 
-    /// <summary>What leaves a list sinks into the sheet.</summary>
+    /// <summary>Fades out the ends of a list into its sheet.</summary>
     public static void ListEnds(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         if (!face.First) ListEnd(canvas, area, area.Top, 40, VectorArt.Hex(0x1B2622));
@@ -71,7 +71,7 @@ sealed class Sheets(Style style)
         canvas.DrawRect(area, paint);
     }
 
-    /// <summary>A soft dark pool behind words that stand without a ground, since bright cards may lie there.</summary>
+    /// <summary>A soft shadow behind words that have no background, since bright cards may lie there.</summary>
     public static void Pool(SKCanvas canvas, SKRect area, in ControlFace face)
     {
         canvas.Save();

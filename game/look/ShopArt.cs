@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>What only the shop shows: heaps of chips that grow with the price, and numbers that no longer hold.</summary>
+/// <summary>What only the shop shows: heaps of chips that grow with the price, and struck-out numbers.</summary>
 sealed class ShopArt(Style style)
 {
     static readonly string[] Labels = ["5", "10", "25", "50", "100", "250", "500", "1K", "2.5K", "5K"];

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>Dresses every screen of the game: the card room's letters, colours and controls.</summary>
+/// <summary>Fills the style with the game's fonts, colours and controls.</summary>
 public static class Theme
 {
     /// <summary>How far the shadow of an ordinary control goes.</summary>

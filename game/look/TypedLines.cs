@@ -40,7 +40,7 @@ sealed class TypedLines(Lettering letters)
         }
     }
 
-    /// <summary>Behind the last blank that fits, or else behind the last letter that does.</summary>
+    /// <summary>The line ends after the last space that fits, or else after the last letter that does.</summary>
     int EndOfLine(string text, int start, float width, float size)
     {
         var rest = text.Substring(start, Math.Min(MostLettersInLine, text.Length - start));
@@ -58,7 +58,7 @@ sealed class TypedLines(Lettering letters)
         return start + (rest.LastIndexOf(' ', end - 1) is > 0 and var blank ? blank + 1 : end);
     }
 
-    // A blank at the end counts only when something follows it.
+    // A trailing space is measured only when something follows it.
     float Width(string words, float size) =>
         letters.Width(words + "|", letters.Words, size, verbatim: true) - letters.Width("|", letters.Words, size, verbatim: true);
 }

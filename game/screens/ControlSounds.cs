@@ -3,7 +3,7 @@ using Kestrune.Sound;
 
 namespace Blackjack;
 
-/// <summary>Lets the buttons and switches of a screen be heard and felt.</summary>
+/// <summary>Gives the buttons and switches of a screen their sounds and vibrations.</summary>
 static class ControlSounds
 {
     public static SceneObject WithSounds(this SceneObject screen)
@@ -22,7 +22,7 @@ static class ControlSounds
         {
             toggle.Object.Add(new SwitchSound(toggle, on, off));
 
-            // One that only marks a button is felt through the button.
+            // A toggle that only marks a button needs no vibration of its own.
             if (toggle.Object.GetAbove<Button>() == null) toggle.Object.Add(new HapticFeedbackEngineToggleAdapter(HapticFeedbackProvider.Shared));
         }
 

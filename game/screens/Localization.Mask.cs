@@ -4,7 +4,7 @@ namespace Blackjack;
 
 public static partial class Localization
 {
-    /// <summary>Texts with gaps.</summary>
+    /// <summary>Texts with placeholders.</summary>
     public static class Mask
     {
         public static readonly Term SettingsVersionMaskKey = new("Text/Settings_VersionNumber");

@@ -8,7 +8,7 @@ public static partial class Localization
 {
     static readonly PerGame<Action?> languageChanged = new(() => null);
 
-    /// <summary>Told after the player's choice, the same language again included.</summary>
+    /// <summary>Raised after the player's choice, even of the same language.</summary>
     public static event Action? LanguageChanged
     {
         add => languageChanged.Value += value;
@@ -36,7 +36,7 @@ public static partial class Localization
 
     public static string GetDateText(DateTime date, string format) => date.ToString(format, Translations.Current.Culture);
 
-    /// <summary>Month and year; many languages write the month small, but here it begins a line.</summary>
+    /// <summary>Month and year, with a capital first letter, which many languages would not give the month.</summary>
     public static string GetCalendarMonthText(DateTime firstDayOfDisplayedMonth)
     {
         var text = GetDateText(firstDayOfDisplayedMonth, "Y");

@@ -6,7 +6,7 @@ namespace Blackjack;
 /// <summary>How screens come and go. Each answers to "Open" and "Close", rests in "Idle" and ends in "Off".</summary>
 static class ScreenMotions
 {
-    /// <summary>Lies over a screen that is not quite there yet, so that the second half of a double click presses nothing on it.</summary>
+    /// <summary>Blocks touches while a screen is still opening, so that the second half of a double click presses nothing on it.</summary>
     public const string Shield = "Shield";
 
     public static readonly Animated<float> Alpha = Animated.Number<CanvasGroup>(static group => group.Alpha, static (group, alpha) => group.Alpha = alpha);

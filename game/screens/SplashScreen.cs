@@ -3,7 +3,7 @@ using KestRune.UI;
 
 namespace Blackjack;
 
-/// <summary>Stands before the player while the game gets ready. Who launches the game also closes it.</summary>
+/// <summary>Is shown while the game gets ready. The launch closes it.</summary>
 public sealed class SplashScreen : UIScreen<EmptyIntent>
 {
     /// <summary>Seconds after which the game goes on without an answer of its server.</summary>

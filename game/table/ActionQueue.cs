@@ -61,7 +61,7 @@ public sealed class ActionQueue(Action<bool> lockScreen)
 
     void OnFinished(BlackjackAction action)
     {
-        // One that was given up may still hear of its animation later.
+        // A step that was given up may still get its animation's callback later.
         action.Finished -= OnFinished;
         if (LogActionExecution) Journal.Info($"Finish {action.GetType().Name}");
         executing = null;

@@ -14,7 +14,7 @@ public sealed partial class BlackjackTableController
         game.WaitingForBet += OnWaitingForBet;
         game.BetPlaced += OnBetPlaced;
 
-        // A listener of its own: whoever has bet gets cards, even where the display fails.
+        // A separate listener, so that the cards are dealt even when showing the bet fails.
         game.BetPlaced += game.MakeFirstDeal;
         game.HandCreated += OnHandCreated;
         game.CardDealt += OnCardDealt;

@@ -43,7 +43,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
 
     public bool WaitingForBet { get; private set; }
 
-    /// <summary>No step is shown or waits to be.</summary>
+    /// <summary>No step is running or queued.</summary>
     public bool HasShownAll => gameActions.IsEmpty;
 
     public bool Active { get; private set; }

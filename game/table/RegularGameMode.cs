@@ -40,7 +40,7 @@ public sealed class RegularGameMode : GameMode
         TableBannerManager.Instance.Initialize(Navigation, DailyChallengeManager);
         new Action<BlackjackGame>(QuestManager.OnRegularGameStarted).SafeInvoke(Game);
 
-        // New rules know nothing yet of what a developer has forced.
+        // The new rules object does not know yet what a developer has forced.
         if (DebugInfoScreen.MercyDebugMode is not MercyMechanic.DebugMode.None and var mode) Game.SetMercyDebugMode(mode);
         StackShoe();
         Game.StartNewGame();

@@ -15,7 +15,7 @@ static class TableFurniture
         return pivot;
     }
 
-    /// <param name="stand">Moves it.</param>
+    /// <param name="stand">The component that moves the camera.</param>
     public static SceneObject CameraOn(Camera camera, Component stand)
     {
         var animator = new Animator();

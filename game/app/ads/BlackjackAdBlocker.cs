@@ -3,7 +3,9 @@ using Kestrune.Ads;
 
 namespace Blackjack;
 
-/// <summary>Also silences the room while an ad is up. A tap takes it away, so that an ad that never appears locks nobody out.</summary>
+/// <summary>
+/// Blocks input and mutes the game while an ad is up. A tap lifts it, so that an ad which never appears cannot lock the player out.
+/// </summary>
 public sealed class BlackjackAdBlocker(SceneObject button) : AdBlocker(button)
 {
     public override void EnableAdBlocker()

@@ -6,7 +6,7 @@ using Kestrune.Logging;
 
 namespace Blackjack;
 
-/// <summary>Decides when an ad may come between two hands, and keeps them all from a player who has paid for that.</summary>
+/// <summary>Decides when an ad may come between two hands. A player who has bought ad removal gets none.</summary>
 public sealed class BlackjackAds : AdManager
 {
     const string DcWinFrequencyCounterKey = "KRN_AdConfig_DCWinFrequencyCounter";
@@ -31,7 +31,7 @@ public sealed class BlackjackAds : AdManager
         set => RunningGame.Current.Settings.SetInt(DcWinFrequencyCounterKey, value);
     }
 
-    /// <summary>In this run; an attempt that found no ad counts too.</summary>
+    /// <summary>Whether an ad was asked for in this run, even if none was there.</summary>
     public bool FirstAdShown => Stats.InterstitialShowCount > 0 || Stats.RewardedShowCount > 0;
 
     static bool AdsDisabled => GameHost.Current.PlayerProfile is { AdsDisabled: true };
@@ -109,7 +109,9 @@ public sealed class BlackjackAds : AdManager
         return BlackjackConfig.SkipAdWhenUserGotLevelUp && hand.LevelUp ? "Level Up!" : null;
     }
 
-    /// <summary>After every so many hands, or else by a chance that grows with each deal and is even at that many.</summary>
+    /// <summary>
+    /// An ad is due after every so many hands, or else by a chance that grows with each deal and reaches one half at that many.
+    /// </summary>
     bool IsDue(int sessionGameCount)
     {
         var frequency = BlackjackConfig.AdFrequency;

@@ -4,10 +4,10 @@ using Kestrune.Ads;
 
 namespace Blackjack;
 
-/// <summary>An ad that comes before the player has played a hand, and so is made up for with chips.</summary>
+/// <summary>An interstitial that comes before the player has played a hand, and is compensated with chips.</summary>
 public abstract class PaidInterstitial : Component
 {
-    /// <summary>Until then there is nobody to pay, and nobody knows whether ads were bought off.</summary>
+    /// <summary>Before that, no chips can be paid, and it is not known whether the player has bought ad removal.</summary>
     protected static bool PlayerIsLoaded => GameHost.Current.PlayerProfile != null;
 
     protected static void Show(InterstitialPlacement placement)

@@ -24,7 +24,7 @@ public static partial class BlackjackConfig
         DailyChallengeTableConfig = Remote.Get<DailyChallengeTableConfig>("daily_challenge_config"),
     };
 
-    /// <summary>The log has said so already, and what follows from it needs no line of its own.</summary>
+    /// <summary>The packaged challenges could not be read. That has been logged once, so the failures that follow from it need not be.</summary>
     public static bool PackagedChallengesAreSpoilt => RunningGame.Current.Resources.IsSpoilt(DailyChallengesData.FileName);
 
     // In a file of their own, because the other packaged values are all read at the start.

@@ -3,7 +3,7 @@ using KestRune;
 
 namespace Blackjack;
 
-/// <content>The levels, and what else is fixed for a run once somebody has asked for it.</content>
+/// <content>The levels, and the other values that stay fixed for a run once they have been read.</content>
 public static partial class BlackjackConfig
 {
     static readonly PerGame<FixedValues> fixedValues = new(() => new FixedValues());
@@ -56,7 +56,7 @@ public static partial class BlackjackConfig
             ["Portuguese (Brazil)"] = "Portuguese",
         };
 
-        /// <summary>Kept from the first time that there are any.</summary>
+        /// <summary>Cached as soon as any levels are configured.</summary>
         public LevelTable? Levels => levels ??= LevelTable.From(Remote.Get<PlayerLevelData[]>("levels"));
     }
 

@@ -2,10 +2,7 @@ using KestRune;
 
 namespace Blackjack;
 
-/// <summary>
-/// The game's own view of the configuration. Each value is looked up anew, so what the server sends later is seen by the next
-/// one who asks.
-/// </summary>
+/// <summary>The game's typed view of the configuration. Values are looked up on each read, so later changes by the server take effect.</summary>
 public static partial class BlackjackConfig
 {
     public static SettingsDefaults? SettingDefaults => Remote.Get<SettingsDefaults>("settings_defaults");
@@ -34,10 +31,10 @@ public static partial class BlackjackConfig
 
     public static float TimeToAutoHint => Remote.GetFloat("auto_hint_time_value");
 
-    /// <summary>The part of the balance up to which chips are on offer.</summary>
+    /// <summary>The fraction of the balance up to which chips are on offer.</summary>
     public static float ChipDenominationCreditPercentValue => Remote.GetFloat("denomination_credit_percentage");
 
-    /// <summary>The parts of the shoe between which the yellow card lies.</summary>
+    /// <summary>The yellow card lies between these two fractions of the shoe.</summary>
     public static float DeckYellowCardMinRange => Remote.GetFloat("deck_yellow_card_min_range");
 
     public static float DeckYellowCardMaxRange => Remote.GetFloat("deck_yellow_card_max_range");
@@ -46,7 +43,7 @@ public static partial class BlackjackConfig
 
     public static int[]? HintTooltipEventNums => Remote.Get<int[]>("hint_tooltip_event_nums_per_user");
 
-    /// <summary>The shop; without it, the screen that only adds chips.</summary>
+    /// <summary>True for the shop, false for the screen that only adds chips.</summary>
     public static bool CatalogueOn => Remote.GetBool("catalogue_on");
 
     public static bool UseAdFreqAsImpPerHands => Remote.GetBool("ads_use_ad_freq_as_impression_per_hands");

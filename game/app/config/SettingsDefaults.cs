@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Blackjack;
 
-/// <summary>How the player's switches stand before the player touches them.</summary>
+/// <summary>The settings of a player who has not changed any.</summary>
 public sealed class SettingsDefaults
 {
     [JsonProperty("settings_defaults_sound")]

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Lets each click of the button beside it be felt.</summary>
+/// <summary>Vibrates on each click of the button on its object.</summary>
 public sealed class HapticFeedbackEngineButtonAdapter(HapticFeedbackProvider hapticFeedbackProvider) : Component
 {
     readonly HapticFeedbackProvider hapticFeedbackProvider = hapticFeedbackProvider;

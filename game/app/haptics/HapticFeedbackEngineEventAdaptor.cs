@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Lets animations be felt: they call these by name.</summary>
+/// <summary>Methods that animations call by name to make the device vibrate.</summary>
 public sealed class HapticFeedbackEngineEventAdaptor(HapticFeedbackProvider hapticFeedbackProvider) : Component
 {
     readonly HapticFeedbackProvider hapticFeedbackProvider = hapticFeedbackProvider;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Lets each change of the toggle beside it be felt.</summary>
+/// <summary>Vibrates on each change of the toggle on its object.</summary>
 public sealed class HapticFeedbackEngineToggleAdapter(HapticFeedbackProvider hapticFeedbackProvider) : Component
 {
     readonly HapticFeedbackProvider hapticFeedbackProvider = hapticFeedbackProvider;

@@ -2,7 +2,7 @@ using KestRune.HapticFeedback;
 
 namespace Blackjack;
 
-/// <summary>Lets the device be felt at the moments that have a name, where device, configuration and player allow it.</summary>
+/// <summary>Plays the vibration of a named moment, if the device, the configuration and the player allow it.</summary>
 public sealed class HapticFeedbackManager
 {
     readonly GameSettings settings;

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Leads controls, which know nothing of the game's services, to the haptics.</summary>
+/// <summary>Gives controls access to the haptics without their knowing the game's services.</summary>
 public sealed class HapticFeedbackProvider
 {
     static readonly PerGame<HapticFeedbackProvider> shared = new(() => new());
 
-    /// <summary>The one that the templates are built with, long before the launch gives it a manager.</summary>
+    /// <summary>The instance that templates are built with. It gets its manager later, during the launch.</summary>
     public static HapticFeedbackProvider Shared => shared.Value;
 
     public HapticFeedbackManager? HapticFeedbackManager { get; set; }

@@ -2,7 +2,7 @@ using KestRune.HapticFeedback;
 
 namespace Blackjack;
 
-/// <summary>Vibrations of our own, for devices whose own ones are poor.</summary>
+/// <summary>Makes the game's own vibration patterns, for devices whose built-in ones are poor.</summary>
 public static class HapticShapeFactory
 {
     public static HapticShapeWithPriority Create(IHapticFeedback hapticFeedback, HapticType hapticType)

@@ -2,7 +2,7 @@ using KestRune.LiveOps;
 
 namespace Blackjack;
 
-/// <summary>The game's line to the server that stocks the shop.</summary>
+/// <summary>The game's connection to the live-ops server, which stocks the shop.</summary>
 public sealed class BlackjackLiveOps
 {
     readonly LiveOpsClient liveOps = new();

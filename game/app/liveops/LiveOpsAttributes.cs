@@ -4,7 +4,7 @@ using KestRune.GameServer;
 
 namespace Blackjack;
 
-/// <summary>Keeps the live-ops server told of what it chooses its offers by: how far the player has come, and how much they play.</summary>
+/// <summary>Sends the live-ops server the attributes by which it chooses offers: how far the player has come, and how much they play.</summary>
 public sealed class LiveOpsAttributes
 {
     public const string LiveOpsAppInstallSentKey = "KRN_LiveOps_AppInstall_Sent";
@@ -14,7 +14,7 @@ public sealed class LiveOpsAttributes
 
     const string HistoryKey = "liveops_stats";
 
-    // The client drops what is pending when the account changes, though all of this holds for the new one too.
+    // Kept to be sent again: the client drops pending attributes when the account changes, but they hold for the new one too.
     readonly Dictionary<string, object?> current = [];
     LiveOpsAttributesData data = new();
     bool init;
@@ -98,7 +98,7 @@ public sealed class LiveOpsAttributes
         SaveData();
         foreach (var days in new[] { 5, 10, 30 }) Send($"days_played_in_last_{days}_days", data.DaysPlay.Take(days).Count(played => played));
 
-        // One return to the game is told twice, as a resume and as a new session; the second time no days have passed.
+        // One return to the game is reported twice, as a resume and as a new session. The second report is ignored.
         if (Clock.SinceStart - lastReturn < TimeSpan.FromSeconds(1)) return;
         lastReturn = Clock.SinceStart;
         Send("days_from_last_session", Math.Max(0, (Clock.UtcNow - LastSessionDateTime).Days));

@@ -21,14 +21,14 @@ public sealed class LiveOpsAttributesData
         set => field = Shifted(value, 0);
     } = new int[Days];
 
-    /// <summary>Lets days go by on which nobody played.</summary>
+    /// <summary>Moves the history on by days on which nobody played.</summary>
     public void Shift(int days)
     {
         DaysPlay = Shifted(DaysPlay, days);
         DaysHand = Shifted(DaysHand, days);
     }
 
-    // Whatever was stored, there are thirty of them afterwards.
+    // The result always has thirty days, however many were stored.
     static T[] Shifted<T>(T[]? history, int days) =>
         [.. Enumerable.Range(0, Days).Select(day => (history ?? []).ElementAtOrDefault(day - days)!)];
 }

@@ -6,8 +6,7 @@ using Newtonsoft.Json.Linq;
 namespace Blackjack;
 
 /// <summary>
-/// Live-ops starts before the player's age is settled. So that its very first request can tell, each launch leaves what it found
-/// out for the next one.
+/// Live-ops starts before the player's age is known. Each launch therefore saves its result, for the first request of the next launch.
 /// </summary>
 public static class AgeVerificationLiveOpsInitShim
 {
@@ -41,7 +40,7 @@ public static class AgeVerificationLiveOpsInitShim
     {
         try
         {
-            // Texts that look like dates go back as they came.
+            // Texts that look like dates must stay texts.
             return JSON.Deserialize<JToken>(Game.Settings.GetText(AttributesSetting)) as JObject ?? [];
         }
         catch (JsonException)

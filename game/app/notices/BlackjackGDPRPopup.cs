@@ -5,7 +5,7 @@ using Kestrune.Popups;
 
 namespace Blackjack;
 
-/// <summary>Asks for consent until it is given. Who hesitates gets the privacy policy to read.</summary>
+/// <summary>Asks for consent until it is given. A player who does not accept is shown the privacy policy.</summary>
 public sealed class BlackjackGDPRPopup(INavigation navigation) : GDPRPopup
 {
     public override async Task Show(string source)

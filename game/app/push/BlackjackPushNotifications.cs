@@ -14,7 +14,7 @@ public sealed class BlackjackPushNotifications : IDisposable
 
     public BlackjackPushNotifications() => module.OnPushNotificationOpened += OnPushNotificationOpened;
 
-    /// <summary>The place named by the message that started the game. The rest of that message goes with it.</summary>
+    /// <summary>The destination of the message that started the game. The rest of that message is discarded.</summary>
     public string? PopOpenPushNotification()
     {
         if (payloads.Find(static payload => payload.ContainsKey(OpenPayloadHandler.OpenInKey)) is not { } opening) return null;

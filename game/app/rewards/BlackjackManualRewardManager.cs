@@ -4,7 +4,7 @@ using Kestrune.Logging;
 
 namespace Blackjack;
 
-/// <summary>Collects what the server gives without a purchase, and lets the player take it when the game has started.</summary>
+/// <summary>Collects the rewards that the server grants without a purchase, and offers them to the player once the game has started.</summary>
 public sealed class BlackjackManualRewardManager
 {
     readonly Queue<UserReward> notConsumedRewards = new();

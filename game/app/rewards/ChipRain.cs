@@ -4,7 +4,7 @@ using Kestrune.Sound;
 
 namespace Blackjack;
 
-/// <summary>Lets the chips below it fall into their places one after the other, and be heard when they land and when they leave.</summary>
+/// <summary>Drops the chips below it into their places one after the other, with a sound when they land and when they leave.</summary>
 sealed class ChipRain(SoundEffectPlayer landing, SoundEffectPlayer leaving) : Component
 {
     const float Height = 0.09f;

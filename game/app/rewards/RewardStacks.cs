@@ -24,7 +24,7 @@ public static class RewardStacks
         return values.Zip(sizes, static (value, size) => new Stack(value, size)).Where(static stack => stack.Size > 0);
     }
 
-    /// <summary>Answers what found no room.</summary>
+    /// <summary>Returns the amount that did not fit.</summary>
     static long Fill(long[] values, int[] sizes, int from, long amount)
     {
         for (var i = from; i < values.Length; i++)

@@ -19,7 +19,7 @@ public sealed class RewardVisualizer : SceneSingleton<RewardVisualizer>
 
     public event Action? OnEnded;
 
-    /// <summary>A grant may come before the first table, or between two.</summary>
+    /// <summary>False before the first table and between two tables, where a grant may also arrive.</summary>
     static bool HasChips => ChipsController.Instance.Exists() && ChipsController.Instance.ChipValues.Length > 0;
 
     /// <summary>Ends when the last pile is gone; at once when there is nothing to show.</summary>

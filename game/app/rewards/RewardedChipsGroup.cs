@@ -3,7 +3,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>A few piles of chips that show a reward, and go by themselves. The larger its part of the balance, the more chips.</summary>
+/// <summary>A few piles of chips that show a reward and then leave. The larger the reward is compared with the balance, the more chips.</summary>
 public sealed class RewardedChipsGroup : Component
 {
     const int PileTurn = 15;

@@ -4,7 +4,7 @@ using Kestrune.Sound;
 
 namespace Blackjack;
 
-/// <summary>Lets the rules and the purse reach the table that is shown and the sounds that are heard.</summary>
+/// <summary>The <see cref="GameHost"/> of the real game: it connects the rules and the profile to the table and the sounds.</summary>
 sealed class ApplicationHost : GameHost
 {
     static BlackjackTableController? Table => BlackjackTableController.Instance is var table && table.Exists() && table.Active ? table : null;
@@ -25,7 +25,7 @@ sealed class ApplicationHost : GameHost
 
     public override void RenewChipsOnOffer()
     {
-        // Chips may arrive while the player is on the way to a table that is not laid yet.
+        // Chips may arrive while the next table is still being loaded.
         if (ChipsController.Instance is var chips && chips.Exists() && chips.ChipsCreated) chips.SetupDenomination();
         Table?.UpdatePaidActions();
     }

@@ -3,7 +3,7 @@ using Kestrune.Platform.Extra;
 
 namespace Blackjack;
 
-/// <summary>The trio at the other end of the room. It rests now and then, and steps back when the game has something to say.</summary>
+/// <summary>The background music. It pauses now and then, and gets quieter while an important sound plays.</summary>
 public sealed class BackgroundMusic(SoundSource trio) : SceneSingleton<BackgroundMusic>
 {
     const int PassesInARow = 3;
@@ -15,7 +15,7 @@ public sealed class BackgroundMusic(SoundSource trio) : SceneSingleton<Backgroun
     float behind = 1;
     Sequence? steppingBack;
 
-    /// <summary>Makes room for a sound that is so many seconds long.</summary>
+    /// <summary>Lowers the music by these decibels, for a sound that is so many seconds long.</summary>
     public void StepBack(float decibels, float seconds)
     {
         steppingBack?.Stop();

@@ -31,7 +31,7 @@ public sealed partial class BlackjackApplication
         }).Forget();
     }
 
-    /// <summary>The back key at the table: asks, then puts the game aside without ending it.</summary>
+    /// <summary>The back key at the table: asks, then minimises the game without ending it.</summary>
     public void OnAndroidQuit() => Navigation.ShowPopup<SimplePopup>(new()
     {
         TitleKey = Localization.Text.LeaveGameTitle.Name,
@@ -97,7 +97,7 @@ public sealed partial class BlackjackApplication
         await GoToFirstPlace();
         await splash.GetClosedTask();
 
-        // The player can play by now: whatever fails here keeps nothing else back.
+        // The player can play by now, so a failure in one of these must not stop the others.
         BlackjackIAPService.Instance.PlayerHasArrived();
         await Safely(() => PushNotifications.Initialize(Navigation, DailyChallengeManager));
         await Safely(() => ManualRewardManager.ClaimManualRewards(Navigation));
@@ -108,7 +108,7 @@ public sealed partial class BlackjackApplication
         Log.Info("[BJ-SYSTEM] Game launched");
     }
 
-    /// <summary>Where the message leads that opened the game, or else back to where the player left.</summary>
+    /// <summary>Goes where the message that opened the game leads, or else back to where the player left.</summary>
     async Task GoToFirstPlace()
     {
         var destination = PushNotifications.PopOpenPushNotification();

@@ -2,16 +2,16 @@ using Blackjack.Lobby;
 
 namespace Blackjack;
 
-/// <content>The ways into the lobby.</content>
+/// <content>Opening the lobby.</content>
 public sealed partial class BlackjackApplication
 {
-    /// <summary>There is never more than one.</summary>
+    /// <summary>Opens the lobby, unless it is open already.</summary>
     public static void OpenLobby(LobbyScreenIntent intent)
     {
         if (!Navigation.Stack.Any(static screen => screen is LobbyScreen)) Navigation.Push<LobbyScreen, LobbyScreenIntent>(intent);
     }
 
-    /// <summary>At the table that the player's level opened last.</summary>
+    /// <summary>Opens the lobby at the table that the player's level unlocked last.</summary>
     public Task OpenLobbyOnLastOpenedTable()
     {
         OpenLobby(new(PlayerProfile.LastUnlockedTable?.Position ?? 0));

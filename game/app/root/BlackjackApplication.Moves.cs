@@ -16,12 +16,12 @@ public sealed partial class BlackjackApplication
         ? tables
         : throw new InvalidOperationException("There is no table to go to: the configuration needs \"table_configs\".");
 
-    /// <summary>Takes the player to another table, behind a cover. Who is on the way to one already gets there first.</summary>
+    /// <summary>Takes the player to another table, behind a cover. A move that is already under way finishes first.</summary>
     public Task GoToTable(TableConfig tableConfig, GameModeArgs args) => move = GoToTableAfter(move, tableConfig, args);
 
     async Task GoToTableAfter(Task moveBefore, TableConfig tableConfig, GameModeArgs args)
     {
-        // Whether that one went well is told to whoever started it.
+        // A failure of the earlier move is reported to its own caller.
         while (!moveBefore.IsCompleted) await Game.Clock.NextFrame();
         Log.Info($"[BJ-SYSTEM] Going to table {tableConfig.TableId}");
         if (!Game.Scenes.CanLoad(SceneOf(tableConfig)) && gameMode != null) throw NoSuchRoom(tableConfig);
@@ -83,7 +83,7 @@ public sealed partial class BlackjackApplication
         GoToTable(Tables[0], new()).Forget();
     }
 
-    /// <summary>Where a message leads that names the daily challenge.</summary>
+    /// <summary>Handles a message that leads to the daily challenge.</summary>
     public async Task HandleOpenInDC(bool openedFromPush)
     {
         if (!DailyChallengeManager.IsDailyChallengeUnlocked)
@@ -115,7 +115,7 @@ public sealed partial class BlackjackApplication
         return DailyChallengeManager.DailyChallengeTableConfig is { } challenge ? GoToTable(challenge, args) : Task.CompletedTask;
     }
 
-    /// <summary>Where a message leads that names a table, if this player may sit there.</summary>
+    /// <summary>Handles a message that leads to a table, if this player may sit there.</summary>
     public async Task HandleOpenInTable(string value, bool openedFromPush)
     {
         var table = BlackjackConfig.GetRegularTableConfig(value);
@@ -151,7 +151,7 @@ public sealed partial class BlackjackApplication
     }
 
     /// <summary>Pays out what the player has earned by new levels.</summary>
-    /// <param name="claimed">Called when the chips are in the purse, whether there was anything to see or not.</param>
+    /// <param name="claimed">Called when the chips have been added to the credit, whether they were shown or not.</param>
     public async void ClaimReward(long value, RewardOption options, bool visualize, Action? claimed = null)
     {
         if (visualize) await RewardVisualizer.Instance.ShowReward(value, options);

@@ -8,7 +8,7 @@ using Platform;
 
 namespace Blackjack;
 
-/// <summary>What a purchase means in this game: it puts what was bought into the player's purse, and says why when nothing was.</summary>
+/// <summary>The game's side of a purchase: it gives the player what was bought, or says why nothing was.</summary>
 public sealed class BlackjackIAPService
 {
     /// <summary>The shop's name in analytics.</summary>
@@ -23,7 +23,7 @@ public sealed class BlackjackIAPService
     readonly Dictionary<string, long> chipsByTransaction = [];
     Completion<bool>? purchaseTCS;
 
-    // A purchase of the last run can come back before this run has a player.
+    // A purchase from the last run can arrive before this run has loaded the player. Its steps wait here.
     List<Action>? heldBack = [];
 
     public static BlackjackIAPService Instance => instance.Value;
@@ -51,14 +51,14 @@ public sealed class BlackjackIAPService
         if (inApps is LiveOpsInApps own) own.FailedPurchaseByInternetConnection += ProcessFailedPurchaseByInternetConnection;
     }
 
-    /// <summary>From now on there is a purse to pay into, and somebody to see it.</summary>
+    /// <summary>Called once the player is loaded and at a table; runs the steps that were held back.</summary>
     public void PlayerHasArrived()
     {
         (var steps, heldBack) = (heldBack ?? [], null);
         foreach (var step in steps) step.SafeInvoke();
     }
 
-    /// <summary>True when it was bought. Whoever still waits for an earlier purchase is told false.</summary>
+    /// <summary>True when it was bought. An earlier purchase that is still awaited ends with false.</summary>
     public Task<bool> MakePurchase(Product product, ShopItem shopItem)
     {
         purchaseTCS?.Complete(false);

@@ -8,7 +8,7 @@ public sealed class DailyChallengeConfig
     Lazy<DailyChallengeDayData[]?> bank;
     Lazy<DailyChallengeMap[]?> map;
 
-    /// <summary>Bank and map are large, and most runs never open them: they are read when somebody first looks.</summary>
+    /// <summary>Bank and map are large, and most runs never open them, so they are read on first use.</summary>
     public DailyChallengeConfig(Func<DailyChallengeDayData[]?>? readBank = null, Func<DailyChallengeMap[]?>? readMap = null)
     {
         bank = new(() => readBank?.Invoke());
@@ -34,7 +34,7 @@ public sealed class DailyChallengeConfig
     /// <summary>After a loss all rounds come again, not only the lost one.</summary>
     public bool DcReplayFromStart { get; set; }
 
-    /// <summary>The deals of a session at which the regular table invites to the challenge.</summary>
+    /// <summary>The deals of a session at which the regular table invites the player to the challenge.</summary>
     public List<int>? DcDealsToSurface { get; set; }
 
     public List<int>? DcDealsToSurfaceFirstSession { get; set; }

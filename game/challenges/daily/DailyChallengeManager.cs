@@ -37,7 +37,7 @@ public sealed class DailyChallengeManager(
 
     public bool DcAdOnSubsequentPreviousDays => config.DcAdOnSubsequentPreviousDays;
 
-    /// <summary>None when the configuration has no such table; the challenge then stays locked.</summary>
+    /// <summary>Null when the configuration has no such table; the challenge then stays locked.</summary>
     public TableConfig? DailyChallengeTableConfig => config.DailyChallengeTableConfig;
 
     public bool IsDailyChallengeUnlocked => DailyChallengeTableConfig is { } table && playerProfile.Level >= table.UnlockLevel;
@@ -68,7 +68,7 @@ public sealed class DailyChallengeManager(
         return dates.Min() ?? Today;
     }
 
-    /// <summary>The bank's own record, not a copy: the next look-up that lands on it changes its day.</summary>
+    /// <summary>Returns the bank's own record, not a copy. A later look-up that finds the same record overwrites its day.</summary>
     /// <exception cref="InvalidDataException">The bank holds nothing that can be played.</exception>
     public DailyChallengeDayData GetDailyChallengeData(DateTime day)
     {

@@ -68,7 +68,7 @@ public sealed class DailyChallengesProgress
 
     public void SaveData() => records.Save(StorageKey, data);
 
-    // The calendar asks in every frame, so this makes nothing new.
+    // The calendar calls this in every frame, so it must not allocate.
     DayData? Find(DateTime day)
     {
         foreach (var stored in data.Days)

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Blackjack.DailyChallenges;
 
-/// <summary>Keeps a time as the clock on the wall showed it, so that the 5th of March stays the 5th in any time zone.</summary>
+/// <summary>Saves a time without its zone, so that the 5th of March stays the 5th wherever the player travels.</summary>
 sealed class WallClockConverter : JsonConverter<DateTime>
 {
     const int LengthWithoutZone = 19;

@@ -5,8 +5,8 @@ using Kestrune.Logging;
 namespace Blackjack;
 
 /// <summary>
-/// Lets in only quests that can be played. An allocation is stored and read again at every launch, so a fault in it would
-/// otherwise stay for good.
+/// Downloads an allocation and drops the quests that cannot be played. An allocation is saved and read again at every launch, so a fault in
+/// it would otherwise stay for good.
 /// </summary>
 static class AllocationIntake
 {
@@ -16,10 +16,10 @@ static class AllocationIntake
 
     static readonly long LatestTime = new DateTimeOffset(9999, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 
-    /// <summary>Nothing when the file cannot be fetched or makes no sense.</summary>
+    /// <summary>Null when the file cannot be fetched or is invalid.</summary>
     public static async Task<QuestAllocation?> Download(string url)
     {
-        // The downloader hands a path on this machine back as it is, and the player's files are none of the server's business.
+        // The downloader would accept a local path, and the server must not be able to name the player's files.
         if (!WebAddress.IsOne(url))
         {
             Log.Error($"[BJ-QUESTS] The quests are not fetched from \"{url}\": the server has to name a web address.");
@@ -36,7 +36,7 @@ static class AllocationIntake
         return null;
     }
 
-    /// <summary>The allocation without its faulty quests; nothing when it is faulty as a whole.</summary>
+    /// <summary>The allocation without its faulty quests; null when it is faulty as a whole.</summary>
     public static QuestAllocation? Checked(QuestAllocation? allocation)
     {
         if (allocation == null) return null;
@@ -46,7 +46,7 @@ static class AllocationIntake
             return null;
         }
 
-        // Some file systems do not tell capitals from small letters.
+        // The ids become file names, and some file systems ignore case.
         var taken = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
         allocation.QuestConfigs = [.. allocation.QuestConfigs.Where(IsSound)];
         return allocation;

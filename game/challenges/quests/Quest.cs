@@ -5,12 +5,12 @@ using KestRune;
 
 namespace Blackjack;
 
-/// <summary>One goal: it counts what it sees, tells once that it is complete, and pays once.</summary>
+/// <summary>One goal. It counts events of the game, reports its completion once, and pays once.</summary>
 public abstract class Quest
 {
     public event Action<Quest>? Complete;
 
-    /// <summary>Tells the new value, except for the step that completes the quest.</summary>
+    /// <summary>Raised with the new value, except for the step that completes the quest.</summary>
     public event Action<Quest, int>? Progressed;
 
     public QuestConfig Config { get; private set; } = null!;
@@ -114,7 +114,7 @@ public abstract class Quest
         OnQuestEnded();
     }
 
-    /// <summary>Puts the reward into the balance, if it is due. Showing that is the caller's matter.</summary>
+    /// <summary>Adds the reward to the balance, if it is due. The caller shows it.</summary>
     public void CollectRewards()
     {
         if (!IsRewardDue) return;
@@ -139,7 +139,7 @@ public abstract class Quest
         OnQuestEnded();
     }
 
-    /// <summary>Chips as progress: more than can be counted is more than any target.</summary>
+    /// <summary>Turns chips into progress, capped at the largest int, which is beyond any target.</summary>
     protected static int AsProgress(long chips) => int.CreateSaturating(chips);
 
     void MarkAsCollected()

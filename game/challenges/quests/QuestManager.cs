@@ -124,7 +124,7 @@ public sealed class QuestManager
         Save();
     }
 
-    /// <summary>Pays what is owed, without a show, and forgets the quests.</summary>
+    /// <summary>Pays what is owed, without an animation, and forgets the quests.</summary>
     public void EndQuests()
     {
         var owed = quests.Where(static quest => quest.IsRewardDue).Sum(static quest => quest.Config.CoinsReward);
@@ -152,7 +152,7 @@ public sealed class QuestManager
 
     QuestManagerState Load()
     {
-        // Who is past the level already is not told that it has brought something.
+        // A player who is already past the unlock level gets no announcement of the quests.
         var loaded = Records.Load<QuestManagerState>(SimpleStorageKey) ?? new() { UnlockAnimationShown = playerProfile.Level >= UnlockLevel };
         loaded.ActiveQuestAllocation = AllocationIntake.Checked(loaded.ActiveQuestAllocation);
         loaded.NewQuestAllocation = AllocationIntake.Checked(loaded.NewQuestAllocation);
@@ -172,7 +172,7 @@ public sealed class QuestManager
     {
         if (!AllocationEnabled || NewQuestAllocation is not { } waiting || !waiting.MayBegin()) return;
 
-        // One save for both places, so that it never stands in both.
+        // Both fields change in one save, so that the allocation is never both active and waiting.
         (state.ActiveQuestAllocation, state.NewQuestAllocation) = (waiting, null);
         MarkNotificationAsUnseen();
         CreateQuests();

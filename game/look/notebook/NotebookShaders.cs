@@ -2,12 +2,14 @@ using Engine;
 
 namespace Blackjack.Look;
 
-/// <summary>Paper and what is on it. It takes little notice of where the lamp's light fades, so that its corners stay readable.</summary>
+/// <summary>
+/// The shaders for paper and what is on it. They mostly ignore the fading of the lamp's light, so that the corners stay readable.
+/// </summary>
 static class NotebookShaders
 {
     /// <summary>
-    /// The paper is worked out here, so that a page's picture holds only its print and is quickly painted anew.
-    /// spine.x: the side of the picture on which the spine lies.
+    /// The paper's texture is computed here, so that a page's picture holds only its print and is quick to repaint. spine.x: the side of
+    /// the picture on which the spine lies.
     /// </summary>
     public static readonly Shader Paper = TableShaders.Surface("Paper", Lit + """
         uniform vec4 spine;

@@ -9,7 +9,7 @@ public sealed class PageLabel : PageMark, IShowsText
 {
     const float LetterTime = 0.05f;
 
-    /// <summary>A hand writes this much narrower before it writes smaller.</summary>
+    /// <summary>Handwriting is squeezed to this fraction of its width before it is made smaller.</summary>
     const float Narrowest = 0.7f;
 
     /// <summary>Handwriting leans out of its room.</summary>
@@ -56,7 +56,7 @@ public sealed class PageLabel : PageMark, IShowsText
         }
     }
 
-    /// <summary>Adds letters one after the other, and answers how many seconds that takes.</summary>
+    /// <summary>Adds letters one after the other, and returns how many seconds that takes.</summary>
     public float Write(string more, Action heard)
     {
         var before = WidthOf(text);

@@ -6,7 +6,7 @@ namespace Blackjack.Look;
 /// <summary>Shows the two pages that lie open, and the leaf that turns between them with its shadow.</summary>
 public sealed class PageSurfaces
 {
-    /// <summary>A mesh cannot change, so the turn is cut into this many, each made when it is first seen.</summary>
+    /// <summary>A mesh cannot change, so the turn is cut into this many steps, each made when it is first seen.</summary>
     const int Steps = 100;
 
     /// <summary>Keeps the page below from showing through a leaf that has hardly left it.</summary>

@@ -17,7 +17,7 @@ public sealed class PaperPage : Component
     bool changed = true;
     bool lent;
 
-    /// <summary>None before the first <see cref="Refresh"/>.</summary>
+    /// <summary>Null before the first <see cref="Refresh"/>.</summary>
     public Texture? Picture { get; private set; }
 
     /// <summary>Brings the picture up to date.</summary>

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>What a hand leaves on paper. Each mark wavers in its own way, but always in the same one. Millimetres.</summary>
+/// <summary>Pencil marks and stamps, in millimetres. Each mark wavers in its own way, and the same each time it is painted.</summary>
 static class PencilMarks
 {
     static readonly Lazy<SKShader> Tooth = new(MakeTooth);
@@ -93,7 +93,7 @@ static class PencilMarks
             cover[i] = (byte)(255 * (0.58f + (0.42f * Grain.Step(0.28f, 0.5f, height))));
         }
 
-        // A picture of nothing but cover takes the colour of the paint.
+        // An alpha-only picture takes the colour of the paint.
         using var image = SKImage.FromPixelCopy(new SKImageInfo(pixels, pixels, SKColorType.Alpha8), cover);
         var size = SKMatrix.CreateScale(0.12f, 0.12f);
         return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear), size);

@@ -31,7 +31,7 @@ sealed class Brush(SKCanvas canvas)
 
     public void Dot(float x, float y, float radius, Hue hue) => Oval(x, y, radius, radius, hue);
 
-    /// <summary>What a thing throws on the floor.</summary>
+    /// <summary>The shadow of a thing on the floor.</summary>
     public void Shadow(float x, float y, float halfWide, float halfHigh) =>
         Oval(x, y, halfWide, halfHigh, Hue.Thin(0, 165), blur: halfHigh * 0.65f);
 
@@ -51,7 +51,7 @@ sealed class Brush(SKCanvas canvas)
         Squeezed(x, y, 1, flat, () => canvas.DrawCircle(0, 0, radius, paint));
     }
 
-    /// <summary>The corners fall away, as they do at the table.</summary>
+    /// <summary>Darkens the corners, as at the table.</summary>
     public void DarkCorners(float strength)
     {
         SKColor[] dark = [Palette.Dark(0), Palette.Dark(strength * 0.12f), Palette.Dark(strength)];
@@ -68,7 +68,7 @@ sealed class Brush(SKCanvas canvas)
         draw();
     });
 
-    /// <summary>As it is written, on the left, and mirrored on the right.</summary>
+    /// <summary>Draws once as written, on the left, and once mirrored, on the right.</summary>
     public void OnBothSides(Action draw)
     {
         draw();

@@ -16,7 +16,7 @@ readonly struct Hue
 
     public static implicit operator Hue(SKColor color) => new(default, color);
 
-    /// <summary>Lets through what lies below; 255 would not.</summary>
+    /// <summary>A see-through colour; an alpha of 255 is opaque.</summary>
     public static Hue Thin(int rgb, float alpha) => VectorArt.Hex((uint)rgb, (byte)alpha);
 
     public static Hue Down(params Hue[] hues) => Running(new(0, 1), hues);
@@ -30,7 +30,7 @@ readonly struct Hue
 
     public Hue Lighter(float part) => VectorArt.Mixed(Color, SKColors.White, part);
 
-    /// <summary>None for a single colour.</summary>
+    /// <summary>Null for a single colour.</summary>
     public SKShader? Over(SKRect shape) => colors.Length == 1 ? null : SKShader.CreateLinearGradient(
         shape.Location, new(shape.Left + (way.X * shape.Width), shape.Top + (way.Y * shape.Height)), colors, SKShaderTileMode.Clamp);
 

@@ -6,7 +6,7 @@ namespace Blackjack.Look;
 /// <summary>Soft darkness just below things, a little towards the player and away from the lamp. It makes them lie on the table.</summary>
 sealed class ContactShadows
 {
-    // Above the cloth by more than the depth buffer confuses.
+    // Far enough above the cloth for the depth buffer to tell the two apart.
     const float Lift = 0.0004f;
 
     // The blur reaches beyond the thing, by as much as the dark shape leaves free in its picture.

@@ -67,7 +67,7 @@ public sealed record TableRoom(string Name)
     /// <summary>Tints the walnut.</summary>
     public Color Wood { get; init; } = Color.White;
 
-    /// <summary>Brass, unless the room has another taste.</summary>
+    /// <summary>The colour of the metal: brass in most rooms.</summary>
     public Color Metal { get; init; } = Color.Hex(0xDBA354);
 
     public Color Floor { get; init; } = Color.Hex(0x291F1A);

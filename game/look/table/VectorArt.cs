@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>Short words for drawing with outlines that are written down as path data.</summary>
+/// <summary>Helpers for drawing outlines that are written as path data.</summary>
 static class VectorArt
 {
     public static SKColor Hex(uint rgb, byte alpha = 255) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, alpha);

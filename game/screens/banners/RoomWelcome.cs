@@ -16,7 +16,7 @@ sealed class RoomWelcome : Component
 
     public required SoundEffectPlayer Sound { get; init; }
 
-    /// <summary>The room is made before the player is noted as sitting in it.</summary>
+    /// <summary>The room is created before it is saved as the player's last table.</summary>
     protected override void OnCreated()
     {
         var cameFrom = GameHost.Current.PlayerProfile?.LastPlayedTableId;

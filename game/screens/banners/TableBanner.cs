@@ -13,10 +13,10 @@ public abstract class TableBanner : Component
 
     public event Action? Clicked;
 
-    /// <summary>Its place on the screen is there again.</summary>
+    /// <summary>Raised when its place on the screen is switched on again.</summary>
     public new event Action? Enabled;
 
-    /// <summary>None while it is hidden.</summary>
+    /// <summary>Null while it is hidden.</summary>
     public TableConfig? TableConfig { get; private set; }
 
     public long DcReward { get; private set; }

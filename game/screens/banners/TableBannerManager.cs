@@ -110,7 +110,7 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
         if (Now > nextPlayBannerCloseTime && playTableConfig != null) HidePlayTableBanner();
     }
 
-    /// <summary>The banners go with the same scene, so nobody needs to stop listening.</summary>
+    /// <summary>The banners are destroyed with the same scene, so there is no need to unsubscribe.</summary>
     IEnumerator<Wait?> FirstBanners()
     {
         nextTableBanner.Clicked += HideNextTableBanner;

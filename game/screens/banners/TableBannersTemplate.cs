@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>What speaks of other rooms: both banners below the lobby's button, and a new room's name across its cloth.</summary>
+/// <summary>Builds the two banners below the lobby's button, and the name of a new room across its cloth.</summary>
 static class TableBannersTemplate
 {
     /// <summary>Over the table's own screen, and below every screen that opens over that.</summary>

@@ -21,7 +21,7 @@ public abstract class DebugBaseScreen : UIScreen<EmptyIntent>
 
     protected void Refresh() => debugOptions.SetItems(GetDebugListModel());
 
-    /// <summary>A button after whose work the rows may have something else to show.</summary>
+    /// <summary>A button that refreshes the rows after its work.</summary>
     protected Button RefreshingButton(string caption, Action click) => DebugRow.Button(caption, () =>
     {
         click();

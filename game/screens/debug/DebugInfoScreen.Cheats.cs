@@ -29,7 +29,7 @@ public sealed partial class DebugInfoScreen
 
     static void Force(Mercy mode, bool on, Toggle opposite)
     {
-        // The opposite switch takes all force away as it goes off, so it has to go first.
+        // Switching the opposite one off resets the forced mode, so that has to happen first.
         if (on) opposite.IsOn = false;
         MercyDebugMode = on ? mode : Mercy.None;
     }

@@ -3,7 +3,7 @@ using KestRune;
 
 namespace Blackjack;
 
-/// <content>What developers switch on to see behind the table. Most of it counts only while the server allows it.</content>
+/// <content>The developers' switches. Most take effect only while the server allows debug mode.</content>
 public sealed partial class DebugInfoScreen
 {
     static readonly PerGame<MercyMechanic.DebugMode> mercyDebugMode = new(MercyMechanic.DebugMode.None);
@@ -26,7 +26,7 @@ public sealed partial class DebugInfoScreen
         set => Set("MercyDebugEnabled", value);
     }
 
-    /// <summary>Counts always.</summary>
+    /// <summary>Takes effect even outside debug mode.</summary>
     public static bool OverrideDebugDeckModifierScreen
     {
         get => StoredSettingsEx.GetBool("OverrideDebugDeckModifier", defaultValue: false);

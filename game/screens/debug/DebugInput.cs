@@ -7,7 +7,7 @@ namespace Blackjack;
 /// <summary>Checks what a tester asks for, and says why when it cannot be done.</summary>
 static class DebugInput
 {
-    /// <summary>The whole number in a text; none, and a toast, for anything that is not one from least to most.</summary>
+    /// <summary>The whole number in a text. Anything that is not one from least to most shows a toast and gives null.</summary>
     public static long? Number(string text, long least, long most)
     {
         var isNumber = long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number);

@@ -22,7 +22,7 @@ static class DebugRow
     public static Label Value(string format, string value, Action? copied = null) =>
         new() { LabelTextFormat = format, TextToCopy = value, OnCopied = copied };
 
-    /// <summary>Only to be read.</summary>
+    /// <summary>A row that is only read.</summary>
     public static Label Text(string text) =>
         new() { LabelTextFormat = text.Replace("{", "{{", StringComparison.Ordinal).Replace("}", "}}", StringComparison.Ordinal) };
 }

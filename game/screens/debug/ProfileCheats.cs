@@ -11,7 +11,7 @@ static class ProfileCheats
     /// <summary>What the smallest stake brings.</summary>
     const long LeastXp = 100;
 
-    /// <summary>Not much more would need a stake that cannot be counted.</summary>
+    /// <summary>Much more would need a stake too large for a long.</summary>
     const long MostXp = 10_000_000;
 
     /// <summary>Each has a popup of its own, which nobody wants to click away a hundred times.</summary>
@@ -38,7 +38,7 @@ static class ProfileCheats
         var firstShown = AtRegularTable ? level - MostLevelsCelebrated : level;
         if (firstShown > Profile.Level || !AtRegularTable) SkipTo(firstShown);
 
-        // A level's popup pays out of the pot.
+        // A level's popup pays from the unclaimed rewards, so they have to be there.
         for (var next = Profile.Level + 1; next <= level; next++) Profile.AddReward(BlackjackConfig.GetPlayerLevelData(next)?.Reward ?? 0);
         Profile.SetDebugLevel(level);
         if (TopBar is not { } bar) return;

@@ -1,6 +1,6 @@
 namespace Blackjack;
 
-/// <param name="Level">That the player has reached.</param>
-/// <param name="QuestsUnlocked">It brings the quests.</param>
-/// <param name="MaxLevelReached">There is none above it.</param>
+/// <param name="Level">The level that the player has reached.</param>
+/// <param name="QuestsUnlocked">This level unlocks the quests.</param>
+/// <param name="MaxLevelReached">This is the highest level.</param>
 public sealed record LevelUpRewardIntent(int Level, bool QuestsUnlocked, bool MaxLevelReached);

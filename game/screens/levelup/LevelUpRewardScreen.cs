@@ -65,7 +65,7 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
         else OnClickContinue();
     }
 
-    /// <summary>It moves by itself, and nobody waits for that.</summary>
+    /// <summary>The screen animates itself, and nothing waits for that.</summary>
     public override Task StartOpenAnimation() => Task.CompletedTask;
 
     public override Task StartCloseAnimation() => Task.CompletedTask;
@@ -118,7 +118,7 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
         newTablePicture.Look = Look.Tiles.Of(Look.TableRoom.Of(unlockedTable.EnvironmentId));
     }
 
-    /// <summary>The first press decides; a video may be a long time in coming.</summary>
+    /// <summary>Only the first press counts, since a video may take long to appear.</summary>
     bool Decide()
     {
         if (decided) return false;
@@ -127,7 +127,7 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
 
     void ClaimAndLeave(bool doubled)
     {
-        // The level has put only one reward into the pot.
+        // The level added the reward only once, so doubling adds it again.
         if (doubled) Application.PlayerProfile.AddReward(reward);
         var chips = doubled ? 2 * reward : reward;
         Leave();

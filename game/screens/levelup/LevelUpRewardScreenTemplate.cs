@@ -4,7 +4,7 @@ using KestRune.UI;
 
 namespace Blackjack;
 
-/// <summary>A moment without a frame: the medal, the words, what the level brings, and the buttons to take it.</summary>
+/// <summary>A screen without a frame: the medal, the words, what the level brings, and the buttons to take it.</summary>
 static class LevelUpRewardScreenTemplate
 {
     public static SceneObject Build(Style style)
@@ -14,7 +14,7 @@ static class LevelUpRewardScreenTemplate
         rays.Active = false;
         var questNews = QuestNews(style);
 
-        // The top bar lies behind the veil, so the medal flies to a likeness of its button.
+        // The top bar is hidden behind the veil, so the medal flies to a copy of its button.
         var questButton = TopBarTemplate.InThirdPlace(Controls.New("QuestButton", style.Looks.IconButton, new() { Icon = "lock" }, Hidden()));
         var (reward, table) = (Reward(style), Card(style, "NewTable", Tiles.Of(TableRoom.GardenRoom), "Text/LevelUp_NewTable", ""));
         var challenge = Card(style, "NewChallenge", Tiles.DailyChallenge, "Text/LevelUp_NowOpen", "Text/DailyChallenge");

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Blackjack.Lobby;
 
-/// <summary>Lets the tiles arrive one after the other, gilds the one in the middle, and keeps clear of the daily challenge.</summary>
+/// <summary>Lets the tiles arrive one after the other, highlights the one in the middle, and keeps clear of the daily challenge.</summary>
 sealed class Carousel : Component
 {
     /// <summary>A tile turns gold on this last part of its way to the middle.</summary>

@@ -29,7 +29,7 @@ public sealed class LobbyScreen : UIScreen<LobbyScreenIntent>
 
     async void Initialize()
     {
-        // Each read gives tables of their own, so marking one here changes nothing elsewhere.
+        // Each read makes new table objects, so marking one here changes nothing elsewhere.
         var tables = (BlackjackConfig.TableConfigs ?? []).OrderBy(static table => table.Position).ToList();
         if (Intent.Unlocking && tables.Find(table => table.Position == Intent.Position) is { } unlocked) unlocked.Unlocking = true;
         var position = Intent.Position ?? tables.Find(static table => table.TableId == Application.PlayerProfile.LastPlayedTableId)?.Position ?? 1;

@@ -2,7 +2,7 @@ using KestRune.UI;
 
 namespace Blackjack;
 
-/// <summary>A popup that takes nothing but its Yes button for a yes, even where it has no other.</summary>
+/// <summary>A popup in which only the Yes button means yes, even when it is the only button.</summary>
 public sealed class BlackjackSimplePopup : SimplePopup
 {
     protected override void OnScreenLoading()

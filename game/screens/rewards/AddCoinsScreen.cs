@@ -49,7 +49,7 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
         Close();
     }
 
-    /// <summary>What it shows stays as it is while it fades.</summary>
+    /// <summary>The screen keeps its content while it fades out.</summary>
     public override void OnClose() => Enabled = false;
 
     protected override void OnScreenLoading()
@@ -81,7 +81,7 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
 
     static string Minutes(TimeSpan time) => time.ToString(@"mm\:ss", CultureInfo.InvariantCulture);
 
-    /// <summary>The screen is long gone by then.</summary>
+    /// <summary>Called when the screen has long been closed.</summary>
     void AdCompleted(bool shown)
     {
         if (shown) BlackjackApplication.Instance.AddChips(adChipsAmount, RewardOption.None, visualize: true);

@@ -3,7 +3,7 @@ using KestRune;
 
 namespace Blackjack;
 
-/// <summary>The hidden door to the developer's screen. Once it has been found it stays open until the game ends.</summary>
+/// <summary>The hidden way to the developers' screen. Once it has been found it stays open until the game ends.</summary>
 public sealed class DebugInfoActivator : Component, IPointerClick
 {
     const int ClicksToOpen = 8;

@@ -3,7 +3,7 @@ using KestRune.UI;
 
 namespace Blackjack;
 
-/// <summary>Lets the player choose a language, which counts at once.</summary>
+/// <summary>Lets the player choose a language, which takes effect at once.</summary>
 public sealed class LanguageScreen : UIScreen<EmptyIntent>
 {
     public required SceneObject languageButtonTemplate;

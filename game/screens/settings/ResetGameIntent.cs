@@ -1,5 +1,5 @@
 namespace Blackjack;
 
 /// <param name="SettingsScreen">Closes too when the player starts over.</param>
-/// <param name="CooldownInSeconds">Until the player may.</param>
+/// <param name="CooldownInSeconds">The time until the player may start over.</param>
 public sealed record ResetGameIntent(SettingsScreen? SettingsScreen, int CooldownInSeconds);

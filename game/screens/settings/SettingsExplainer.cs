@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Says what a setting does, until the next click. Only one speaks at a time.</summary>
+/// <summary>Shows what a setting does, until the next click. Only one explanation is open at a time.</summary>
 public sealed class SettingsExplainer : Component
 {
     static readonly PerGame<bool> active = new(false);

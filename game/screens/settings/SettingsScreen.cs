@@ -4,7 +4,7 @@ using KestRune.UI;
 
 namespace Blackjack;
 
-/// <summary>The player's switches, each of which counts at once, and the ways to language, help, small print and a new start.</summary>
+/// <summary>The player's switches, which take effect at once, and the links to language, help, legal texts and starting over.</summary>
 public sealed class SettingsScreen : UIScreen<SettingsScreenIntent>
 {
     readonly List<(Toggle Toggle, Action<bool> Listener)> listeners = [];

@@ -9,7 +9,7 @@ public static class SettingsScreenTemplate
     const float BetweenColumns = 24;
     const float BubbleWidth = 480;
 
-    /// <summary>The rows that have more to say than their name.</summary>
+    /// <summary>The rows that have an explanation.</summary>
     static readonly (string Name, string Icon, string Text)[] Rules =
     [
         ("MustHitSoft17", "soft", "Text/Settings_Soft17"),
@@ -25,7 +25,7 @@ public static class SettingsScreenTemplate
         return regular;
     }
 
-    /// <summary>The looks alone.</summary>
+    /// <summary>Builds the sheet without its behaviour.</summary>
     public static SceneObject Sheet(Style style, string rulesHeading = "Text/Settings_AtTheTable") => style.Sheet(
         Width,
         "Text/Settings_Title",

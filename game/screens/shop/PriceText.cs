@@ -9,7 +9,7 @@ using Platform;
 
 namespace Blackjack;
 
-/// <summary>A price as the store writes it, or more plainly where the game's letters cannot show that.</summary>
+/// <summary>A price as the store writes it, or in a plainer form when the game's fonts lack its signs.</summary>
 public static class PriceText
 {
     public static string Of(ShopItemPrice? price)

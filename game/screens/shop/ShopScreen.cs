@@ -26,7 +26,7 @@ public sealed class ShopScreen : UIScreen<ShopScreenIntent>
 
     static LiveOpsInApps InApps => (LiveOpsInApps)SDK.InApps;
 
-    /// <summary>Who leaves without buying may still want the free chips.</summary>
+    /// <summary>A player who leaves without buying may still want the free chips.</summary>
     public async void CloseAndShowPopup()
     {
         if (!await Leave() || !BlackjackConfig.NeedToResurfaceGetChipsAdPopupOnStoreClose) return;
@@ -135,7 +135,7 @@ public sealed class ShopScreen : UIScreen<ShopScreenIntent>
         if (await Leave()) BlackjackIAPService.ShowOfflineScreen();
     }
 
-    /// <summary>Closes this screen and no other, when those above it have gone. False when somebody else has closed it.</summary>
+    /// <summary>Closes this screen once those above it have gone. False when something else has closed it meanwhile.</summary>
     async Task<bool> Leave()
     {
         if (leaving) return false;

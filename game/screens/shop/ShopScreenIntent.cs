@@ -1,4 +1,4 @@
 namespace Blackjack;
 
-/// <summary>Gives the shop the one who carries out its purchases.</summary>
+/// <summary>Gives the shop the service that carries out its purchases.</summary>
 public sealed record ShopScreenIntent(BlackjackIAPService IAPService);

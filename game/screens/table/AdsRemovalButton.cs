@@ -3,7 +3,7 @@ using KestRune.LiveOps;
 
 namespace Blackjack;
 
-/// <summary>Offers a table without ads, and says goodbye once that is bought.</summary>
+/// <summary>The button that sells ad removal. It disappears once that is bought.</summary>
 public sealed class AdsRemovalButton(CanvasGroup canvasGroup) : Component
 {
     readonly CanvasGroup canvasGroup = canvasGroup;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>The way to the daily challenge, with a tag while today's is still to be played.</summary>
+/// <summary>The button for the daily challenge, with a tag while today's is still to be played.</summary>
 public sealed class DailyChallengeButtonController(SceneObject container, SceneObject tag) : Component
 {
     readonly SceneObject container = container;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-// What the template hands over.
+// The controls, which the template sets.
 public sealed partial class GameScreen
 {
     public required UITopBar TopBar { get; init; }

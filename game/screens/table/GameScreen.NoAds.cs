@@ -4,7 +4,7 @@ using KestRune.LiveOps;
 
 namespace Blackjack;
 
-/// <summary>The offer of a table without ads, made to those who have seen one.</summary>
+/// <summary>The offer of ad removal, which is made to players who have seen an ad.</summary>
 public sealed partial class GameScreen
 {
     BlackjackAds Ads => Intent.BlackjackAds;

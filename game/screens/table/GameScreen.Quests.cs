@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <content>The way to the quests, and the news from them.</content>
+/// <content>The button for the quests, and the toasts about them.</content>
 public sealed partial class GameScreen
 {
     QuestManager Quests => Intent.QuestManager;
@@ -31,7 +31,9 @@ public sealed partial class GameScreen
         if (this.Exists()) TopBar.UpdateQuestButtons();
     }
 
-    /// <summary>The table plays on below the quests, and what it has yet to show would be counted a second time.</summary>
+    /// <summary>
+    /// Shows the real balance. The table plays on behind the quests, and chips that it has yet to show would otherwise count twice.
+    /// </summary>
     async void ShowTrueBalance()
     {
         UpdateCreditLabel();

@@ -120,7 +120,7 @@ public static class GameScreenTemplate
         return Flat.New("Sides").Filling().With(stopAutoDeal, hint);
     }
 
-    /// <summary>Darkens the wood below the buttons, and leaves the cards alone.</summary>
+    /// <summary>Darkens the wood behind the buttons, but not the cards.</summary>
     internal static SceneObject Shade(Style style, string name, float inWide, float inTall) =>
         Controls.New(name, style.Looks.Shade, new() { Value = 0.5f })
             .InWide(Flat.Bottom, 0, 0, Standing.WholeWidth, inWide).InTall(Flat.Bottom, 0, 0, Standing.WholeWidth, inTall);

@@ -5,8 +5,7 @@ using Kestrune.Sound;
 namespace Blackjack;
 
 /// <summary>
-/// Lifts the balance out of what a screen has darkened, while chips fly to it. Each step is a sequence that the screen puts into
-/// its own.
+/// Lifts the balance above a screen's dark veil while chips fly to it. Each step is a sequence that the screen adds to its own.
 /// </summary>
 public sealed class TopBarBalance : Component
 {

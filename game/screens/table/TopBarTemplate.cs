@@ -4,7 +4,7 @@ using KestRune.UI;
 
 namespace Blackjack;
 
-/// <summary>The strip above the table: the way out, the balance, the level and what else there is to do.</summary>
+/// <summary>Builds the strip above the table: the lobby's button, the balance, the level and the other buttons.</summary>
 public static class TopBarTemplate
 {
     /// <summary>Above every screen, for the moment in which a screen pays out to the balance.</summary>

@@ -3,7 +3,7 @@ using KestRune.UI;
 
 namespace Blackjack;
 
-// What the template hands over.
+// The controls, which the template sets.
 public sealed partial class UITopBar
 {
     public required KestruneValueLabel CreditsValue { get; init; }

@@ -25,7 +25,7 @@ public sealed partial class UITopBar : Component
 
     public event Action? QuestsButtonClicked;
 
-    /// <summary>The player wants what the button without ads offers.</summary>
+    /// <summary>The player has pressed the button that buys ad removal.</summary>
     public event Action<ShopItem?>? AdsRemovalButtonClicked
     {
         add => AdsRemovalButton.OnClick += value;
@@ -66,7 +66,7 @@ public sealed partial class UITopBar : Component
         QuestButtonTooltip.Initialize(UnlockMessage);
         Game.Translations.Changed += OnLanguageChanged;
 
-        // A new bar celebrates no earlier level: the lock would come back, and stay until the next one.
+        // A new bar plays no animation for earlier levels, so without this the lock would come back until the next level.
         quests.MarkUnlockAnimationAsShown();
         UpdateQuestButtons();
     }
@@ -97,10 +97,10 @@ public sealed partial class UITopBar : Component
         (canvas.OverridesOrder, canvas.Order) = (order != null, order ?? 0);
     }
 
-    /// <summary>Counts to what the player has.</summary>
+    /// <summary>Counts the label to the player's credit.</summary>
     public void UpdateCreditLabel() => CountTo(profile.Credit);
 
-    /// <summary>Counts on as chips arrive or leave before the player's eyes; the purse itself changed long before.</summary>
+    /// <summary>Counts the label on as chips are seen to arrive or leave. The credit itself changed long before.</summary>
     public void UpdateCreditLabel(long addedCount) => CountTo(currentCoinsVisibleBalance + addedCount);
 
     public void UpdateXp() => ExperienceBar.UpdateExperienceValue(UpdateQuestButtonsAfterLevelUp);

@@ -18,7 +18,7 @@ public abstract class BlackjackAction
 
     public void FinishExecution() => Finished?.Invoke(this);
 
-    /// <summary>Does the last of the step's work. Whatever goes wrong in one part of it, the rest is done and the table goes on.</summary>
+    /// <summary>Does the last of the step's work, then finishes. A failure in one part stops neither the other parts nor the table.</summary>
     protected void FinishAfter(params ReadOnlySpan<Action> work)
     {
         foreach (var part in work) part.SafeInvoke();

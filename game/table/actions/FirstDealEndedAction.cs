@@ -1,6 +1,6 @@
 namespace Blackjack;
 
-/// <summary>The first cards have been seen, so a natural blackjack may be told now.</summary>
+/// <summary>The first cards have been shown, so a natural blackjack may be announced now.</summary>
 public sealed class FirstDealEndedAction(BlackjackGame game, GameScreen gameScreen) : BlackjackAction
 {
     public override void Execute() => FinishAfter(() =>

@@ -14,7 +14,7 @@ public sealed class MoveChipsAction : BlackjackAction
     readonly Transform finishPoint;
     readonly BaseSoundEffectPlayer soundEffectPlayer;
 
-    /// <summary>Takes the stack that the hand has by then.</summary>
+    /// <summary>Uses whichever stack the hand has when the step runs.</summary>
     public MoveChipsAction(HandView handView, Transform finishPoint, BaseSoundEffectPlayer soundEffectPlayer)
         : this(finishPoint, soundEffectPlayer) => this.handView = handView;
 

@@ -12,7 +12,7 @@ public sealed class ShowGameResultAction(
 {
     const int BlackjackPulses = 3;
 
-    // The music leaves the first word to the result.
+    // The music gets this much quieter for the result's sound.
     const float MusicDecibels = -5;
     const float MusicTime = 1.4f;
 

@@ -21,7 +21,7 @@ public sealed class ShuffleDeckAction(
         SDKCore.Analytics.LogEvent("Shuffle_Animation_Played");
         discardPile.Clear();
 
-        // A second one would take the places of the first for the homes of shuffler and yellow card.
+        // A second shuffle would take the current places of the shuffler and the yellow card for their home positions.
         if (shuffler.InUse)
         {
             FinishExecution();

@@ -20,7 +20,7 @@ public sealed class WinChipsStackAction : BlackjackAction
         ChipStack stack, ChipStack winStack, Transform dealersPivot, Transform playersPivot, HapticFeedbackManager hapticManager)
         : this(winStack, dealersPivot, playersPivot, hapticManager) => this.stack = stack;
 
-    /// <summary>Takes the stack that the hand has by then.</summary>
+    /// <summary>Uses whichever stack the hand has when the step runs.</summary>
     public WinChipsStackAction(
         HandView handView, ChipStack winStack, Transform dealersPivot, Transform playersPivot, HapticFeedbackManager hapticManager)
         : this(winStack, dealersPivot, playersPivot, hapticManager) => this.handView = handView;

@@ -29,7 +29,7 @@ public sealed class ChallengeCameraStand(Camera camera) : Component
     /// <summary>1 as the player comes to the table, 0 once there.</summary>
     public float Arriving { get; set; }
 
-    /// <summary>The part of the way to the cards that lies behind, with a soft start and a soft stop.</summary>
+    /// <summary>The fraction of the way to the cards that is covered, with a soft start and a soft stop.</summary>
     public float Travelled => Challenge * Challenge * (3 - (2 * Challenge));
 
     protected override void OnLateUpdate()

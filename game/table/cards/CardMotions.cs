@@ -14,7 +14,7 @@ public static class CardMotions
     public const string ShuffleRelease = "ShuffleRelease";
     public const string FaceDown = "FaceDown";
 
-    /// <summary>The child that the motions move; the card's own place belongs to whoever deals it.</summary>
+    /// <summary>The child that the motions move. The card's own transform is moved by whatever deals it.</summary>
     public const string Body = "Body";
 
     /// <summary>The child that lies below it.</summary>

@@ -14,7 +14,7 @@ public sealed class ComingCards(RegularGameMode mode, CardModel model) : Compone
 
     protected override void OnUpdate()
     {
-        // While cards fly and the view moves, the processors have enough to do.
+        // No painting while cards fly and the view moves: the processors are busy enough then.
         if (BlackjackTableController.Instance is { WaitingForBet: false, WaitingForPlayerTurn: false }) return;
         if (mode.Game?.Deck?.Cards is not [var first, ..] cards || ReferenceEquals(first, next)) return;
         next = first;

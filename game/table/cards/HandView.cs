@@ -138,7 +138,7 @@ public sealed class HandView : Component
         });
     }
 
-    /// <summary>Gives a card away; it stays where it lies until another hand pulls it in.</summary>
+    /// <summary>Removes a card from this hand. It stays where it lies until another hand pulls it in.</summary>
     public CardView PullOutCard(Card card)
     {
         var view = Cards.First(shown => shown.Card == card);

@@ -4,8 +4,8 @@ using Engine;
 namespace Blackjack;
 
 /// <summary>
-/// The card that ends a shoe. At home, which is the origin of its parent, it is one of the cards in the shoe; while it lies on
-/// the table there is none in there.
+/// The card that ends a shoe. Its home is the origin of its parent, among the cards in the shoe; while it lies on the table, the shoe shows
+/// none.
 /// </summary>
 public sealed class YellowCard(Transform placeOnTable, SceneObject inShoe, SceneObject onTable) : Component
 {

@@ -7,8 +7,8 @@ public static class ChipAmounts
     /// The chips that make up an amount, the largest first. They add up to it where that is possible; a rest below the smallest
     /// chip is left out, but there is always one chip.
     /// </summary>
-    /// <param name="amount">To be paid.</param>
-    /// <param name="values">Of the chips on offer, ascending.</param>
+    /// <param name="amount">The amount to pay.</param>
+    /// <param name="values">The values of the chips on offer, ascending.</param>
     public static List<long> Pay(long amount, IReadOnlyList<long> values)
     {
         var least = values[0];

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>The arrow above a chip nods now and then, to say that it can be placed. In between nothing has to be drawn anew.</summary>
+/// <summary>The arrow above a chip bobs now and then, to say that it can be placed. It rests in between, so that nothing is redrawn.</summary>
 public static class ChipArrowMotion
 {
     const float Highest = 18;

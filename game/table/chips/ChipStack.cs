@@ -19,7 +19,7 @@ public sealed class ChipStack : Component
     readonly SceneObject blobShadow;
     readonly ValueLabel valueLabel;
 
-    // A chip still on its way lands where its pile has come to by then.
+    // The tweens of chips that are still falling, so that they can be redirected when their pile moves.
     [StartsFresh]
     readonly Dictionary<Chip, Tween<Vector3>> falling = [];
 
@@ -94,7 +94,7 @@ public sealed class ChipStack : Component
 
     public void DisableValueDisplaying() => valueLabel.Object.Active = false;
 
-    /// <summary>Over when no more than that many are shown.</summary>
+    /// <summary>The routine ends when no more than that many chips are shown.</summary>
     public Routine SetMaxNumberOfChips(int count)
     {
         MaxNumberOfChips = count;
@@ -118,7 +118,7 @@ public sealed class ChipStack : Component
         UpdateValue();
     }
 
-    // A stack that is switched off has nobody to show chips to, and no routine to hide them.
+    // A stack that is switched off cannot run a routine, and nobody sees it.
     void HideSurplusSoon()
     {
         if (Object.ActiveInTree) StartRoutine(HideSurplus());

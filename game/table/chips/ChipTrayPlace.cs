@@ -17,7 +17,7 @@ public sealed class ChipTrayPlace(FlatTransform panel, FlatTransform list, Chips
     // In a tall window everything is larger, the chips too.
     const float TallZoom = 146 / 120f;
 
-    /// <summary>It is gone when the camera has made this part of its way.</summary>
+    /// <summary>The tray is out of sight when the camera has made this fraction of its way.</summary>
     const float GoneAt = 0.4f;
 
     readonly FlatTransform panel = panel;

@@ -8,7 +8,7 @@ namespace Blackjack;
 /// <summary>The row of chips from which the player builds a bet. Whoever needs a chip of a value gets it here.</summary>
 public sealed class ChipsController : SceneSingleton<ChipsController>
 {
-    /// <summary>So many chips are offered, however little the player has.</summary>
+    /// <summary>At least this many chips are offered, however little the player has.</summary>
     const int MinChipsDisplayed = 5;
 
     internal const int TierSize = 5;
@@ -41,7 +41,7 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
     /// <summary>Other chips are offered than before; <see cref="AvailableChips"/> follows.</summary>
     public event Action? ChipsDenominationUpdated;
 
-    /// <summary>A chip was tapped, whatever the table makes of it.</summary>
+    /// <summary>A chip was tapped, whether or not the table accepts it.</summary>
     public event Action<long>? ChipClicked;
 
     public bool ChipsCreated { get; private set; }
@@ -76,7 +76,7 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
         SetupDenomination(initialising: true);
     }
 
-    /// <summary>Offers the chips that suit the table and the player's purse.</summary>
+    /// <summary>Offers the chips that suit the table and the player's credit.</summary>
     public void SetupDenomination() => SetupDenomination(initialising: false);
 
     /// <summary>Sets how much room each chip has in the row, in units, and how large it is.</summary>

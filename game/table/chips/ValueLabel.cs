@@ -14,7 +14,7 @@ public sealed class ValueLabel : Component
     bool selected;
     float mostWidth = float.PositiveInfinity;
 
-    // A copy of the label writes on a plate of its own.
+    // A copy of the label makes a plate of its own.
     [StartsFresh]
     Plate? plate;
 

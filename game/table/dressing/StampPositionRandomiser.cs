@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>A stamp never lands twice the same way.</summary>
+/// <summary>Gives a stamp a slightly different place and angle each time.</summary>
 public sealed class StampPositionRandomiser(Transform stamp) : Component
 {
     readonly Transform stamp = stamp;

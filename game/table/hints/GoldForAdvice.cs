@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>While a hint shines, the advised button is the only gold one: the eye goes to gold before it sees any halo.</summary>
+/// <summary>While a hint shines, the advised button is the only gold one, since gold draws the eye more than the halo does.</summary>
 public sealed class GoldForAdvice(SceneObject[] buttons) : Component
 {
     readonly SceneObject[] buttons = buttons;

@@ -9,7 +9,7 @@ public sealed class HintEffect(Animator animator) : Component
 
     public bool Shines { get; private set; }
 
-    /// <summary>A hidden button takes no advice: it would come back with it for another hand.</summary>
+    /// <summary>A hidden button ignores the hint, or it would still shine when it comes back for another hand.</summary>
     public void Play()
     {
         if (!Object.ActiveInTree) return;

@@ -15,7 +15,7 @@ public sealed class DailyChallengeDayData
     [JsonIgnore]
     public DateTime Day { get; set; }
 
-    /// <summary>It has rounds, and each has its three cards. Any other would leave the player before a table without a question.</summary>
+    /// <summary>It has rounds, and each has its three cards. Anything less would leave the player at a table without a question.</summary>
     [JsonIgnore]
     public bool IsWhole =>
         Rounds.Count > 0 && Rounds.TrueForAll(static round => round is { DealerCardName: not null, PlayerCardsName: [not null, not null] });

@@ -10,7 +10,7 @@ public sealed class DailyChallengesData
     public const string MapKey = "daily_challenge_map";
     public const string DaysKey = "daily_challenge_days";
 
-    /// <summary>The packaged file that answers for the two keys until a server sends others.</summary>
+    /// <summary>The packaged file that holds the values of the two keys until a server sends others.</summary>
     public const string FileName = "DailyChallengesBank";
 
     [JsonProperty(MapKey, NullValueHandling = NullValueHandling.Ignore)]

@@ -70,7 +70,7 @@ public sealed class DailyChallengeNotebook(Animator baseAnimator, Animator pageF
         baseAnimator.SetTrigger(trigger);
         do
         {
-            // Again and again: whoever else holds input off uses the same key, and may give it back meanwhile.
+            // Repeated in every frame, because others block input with the same key and may release it meanwhile.
             BlackjackApplication.Navigation.DisableInput();
             await Game.Clock.Delay(LookAgainAfter);
         }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack.DailyChallenges;
 
-/// <summary>Hears from the animation that a leaf starts to turn.</summary>
+/// <summary>Receives the animation's event that a leaf starts to turn.</summary>
 public sealed class FlippingPageListener : Component
 {
     /// <summary>Whatever is written now appears on the pages that the leaf uncovers.</summary>

@@ -81,7 +81,7 @@ static class NotebookMotions
         .Go(ProgressIntro, ProgressIdle, exitTime: 1)
         .Go(ProgressIdle, ProgressOutro, on: EndDailyChallenge)
 
-        // A win turns off early, before the replay page appears.
+        // After a win the animation branches off early, before the replay page appears.
         .Go(ProgressOutro, ShowCalendar, when: DailyChallengeWon, exitTime: 0.45f)
         .Go(ProgressOutro, ShowReplay, exitTime: 1)
         .Go(ShowCalendar, CalendarIdle, exitTime: 1)

@@ -1,6 +1,6 @@
 namespace Blackjack.DailyChallenges;
 
-/// <summary>The way in which a leaf is turned.</summary>
+/// <summary>The direction in which a leaf is turned.</summary>
 public enum NotebookPage
 {
     Next = 0,

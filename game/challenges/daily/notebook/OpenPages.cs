@@ -24,7 +24,7 @@ public sealed class OpenPages(IReadOnlyDictionary<Spread, (PaperPage Left, Paper
     /// <summary>Turns a leaf even if the same pages follow, as from one month to the next.</summary>
     public void TurnLeaf(NotebookPage way) => asked = way;
 
-    // Late, so that what the leaf carries away is still the page as the player saw it, whatever was written in this frame.
+    // Runs late, so that the turning leaf still shows the page as the player last saw it, whatever was written in this frame.
     protected override void OnLateUpdate()
     {
         if (asked != null || open != wanted) Change();
@@ -64,7 +64,7 @@ public sealed class OpenPages(IReadOnlyDictionary<Spread, (PaperPage Left, Paper
         next.Left.Object.Active = next.Right.Object.Active = true;
     }
 
-    /// <summary>None between a challenge and its replay page, which face the same answers.</summary>
+    /// <summary>The direction of the turn; null between a challenge and its replay page, which share the left page.</summary>
     NotebookPage? WayFrom(Spread last)
     {
         if (last >= Spread.Progress && wanted >= Spread.Progress) return null;

@@ -3,7 +3,7 @@ using Kestrune.Logging;
 
 namespace Blackjack.DailyChallenges;
 
-/// <summary>The rules of one challenge: it deals each round's cards and holds the player's answer against the strategy chart.</summary>
+/// <summary>The rules of one challenge: it deals each round's cards and checks the player's answer against the strategy chart.</summary>
 public sealed class DailyChallengeGame(
     DailyChallengeDayData challengeData,
     BlackjackBasicStrategy basicStrategy,
@@ -21,7 +21,7 @@ public sealed class DailyChallengeGame(
 
     public event Action<Card, Hand>? CardDealt;
 
-    /// <summary>With what the hand counts after that card.</summary>
+    /// <summary>Raised when a card is turned, with the hand's score after that card.</summary>
     public event Action<Card, Hand, string>? FlipUpCard;
 
     public event Action? WaitingForPlayerTurn;
@@ -35,7 +35,7 @@ public sealed class DailyChallengeGame(
 
     public event Action? DiscardHands;
 
-    /// <summary>Kept here, since the bank's record takes the day of whoever looks it up next.</summary>
+    /// <summary>Kept here, since the bank's record is shared and the next look-up overwrites its day.</summary>
     public DateTime ChallengeDay { get; } = challengeData.Day;
 
     public int ChallengeId => challengeData.Id;
@@ -76,7 +76,7 @@ public sealed class DailyChallengeGame(
 
         if (right)
         {
-            // In this order: the report tells whether the day was passed before.
+            // Report first and save afterwards: the report says whether the day was passed before.
             BlackjackAnalytics.Instance.LogDailyChallengeWon(ChallengeDay, ChallengeId);
             if (!wonPreviously) RewardEarned?.Invoke();
             challengesProgress.AddPassedDay(ChallengeDay);

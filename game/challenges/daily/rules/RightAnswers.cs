@@ -3,7 +3,7 @@ namespace Blackjack.DailyChallenges;
 /// <summary>Reads the strategy chart for a table at which doubling and splitting are always allowed.</summary>
 public static class RightAnswers
 {
-    /// <summary>None where the chart does not know the hand.</summary>
+    /// <summary>Null when the chart has no entry for the hand.</summary>
     public static Answer? ToAnswer(this StrategyResult solution) => solution switch
     {
         StrategyResult.Hit => Answer.Hit,

@@ -40,7 +40,7 @@ public sealed class DailyChallengeRewardScreen : UIScreen<DailyChallengeRewardSc
 
     public override UIScreenAnalyticsEvent ScreenShownEvent() => new() { GameType = DailyChallengeGameMode.ReportedAs, ScreenName = ScreenName };
 
-    // It is opened in the middle of a step of the table, which holds input off before and after it.
+    // This screen opens in the middle of a table step that blocks input, so input is blocked again when it closes.
     public override void OnClose()
     {
         base.OnClose();
@@ -60,7 +60,7 @@ public sealed class DailyChallengeRewardScreen : UIScreen<DailyChallengeRewardSc
 
     protected override void OnUpdate() => AdButton.Interactable = SDK.Ads.HasCachedRewardedVideo;
 
-    /// <summary>The first press decides.</summary>
+    /// <summary>Only the first press counts.</summary>
     bool Choose(string element)
     {
         if (chosen) return false;

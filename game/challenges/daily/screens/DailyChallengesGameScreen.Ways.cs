@@ -32,7 +32,7 @@ public sealed partial class DailyChallengesGameScreen
         Table.ClearProgressView(clearAll: fromStart);
         await Notebook.PlayAnimation(Animation.ReplayChallenge);
 
-        // Whatever opened now would have the cards dealt below it.
+        // Block input, or a screen that opened now would have the cards dealt behind it.
         Navigation.DisableInput();
         await Game.Clock.Delay(BeforeTheReplay);
         Navigation.EnableInput();
@@ -59,7 +59,7 @@ public sealed partial class DailyChallengesGameScreen
         Table.DestroyCards();
         HideQuestion();
 
-        // The notebook knows one way from a challenge to the calendar, that of a win.
+        // The notebook's only animation from a challenge to the calendar is that of a win.
         Notebook.SetWinStatus(playerWon: true);
         Notebook.PlayAnimation(Animation.EndChallenge).Forget();
         DailyChallengesCalendarScreen.Open(Table.ChallengeDay);

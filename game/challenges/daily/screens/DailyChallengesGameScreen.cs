@@ -110,7 +110,9 @@ public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeG
         InstructionsGroup.Active = false;
     }
 
-    /// <summary>Chips from the shop or from a gift. A challenge and the quests show theirs when they have arrived.</summary>
+    /// <summary>
+    /// Updates the balance for chips from the shop or a gift. Challenge and quests update it themselves, after their animations.
+    /// </summary>
     void OnCreditUpdated()
     {
         var winning = LockUI && Table.CurrentGameRound < 0;

@@ -1,8 +1,8 @@
 namespace Blackjack.DailyChallenges;
 
 /// <summary>
-/// The chips for the first win of a day. The day counts as passed with the last answer, many seconds before they are shown. So they
-/// wait among the player's unclaimed rewards meanwhile, which the next start pays if the game ends before.
+/// The chips for the first win of a day. The day counts as passed many seconds before they are shown, so meanwhile they are saved as an
+/// unclaimed reward. If the game ends in between, the next start pays them.
 /// </summary>
 public sealed class ChallengeReward
 {
@@ -20,7 +20,9 @@ public sealed class ChallengeReward
 
     public long Chips { get; }
 
-    /// <summary>The chips are saved before the day, in another file. Their receipt passes the day if the game ended in between.</summary>
+    /// <summary>
+    /// The chips are saved before the day, in another file. If the game ended in between, their receipt marks the day as passed.
+    /// </summary>
     public static void SettleReceipt(PlayerProfile profile, DailyChallengesProgress progress)
     {
         if (profile.RewardReceipt is not { } receipt || !receipt.StartsWith(ReceiptPrefix, StringComparison.Ordinal)) return;

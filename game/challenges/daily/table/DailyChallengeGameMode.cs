@@ -9,7 +9,7 @@ namespace Blackjack.DailyChallenges;
 /// <summary>The visit to the daily challenge: it opens the notebook, and starts the challenge of a day.</summary>
 public sealed class DailyChallengeGameMode : GameMode
 {
-    /// <summary>What the reports of the daily challenge give as their kind of game.</summary>
+    /// <summary>The game type in the daily challenge's analytics events.</summary>
     public const string ReportedAs = "daily_challenge";
 
     const string CalendarOpen = "daily_challenge_calendar_open";
@@ -20,7 +20,7 @@ public sealed class DailyChallengeGameMode : GameMode
 
     public override GameType Type => GameType.DailyChallenge;
 
-    /// <summary>None before the first start.</summary>
+    /// <summary>Null before the first start.</summary>
     public new DailyChallengeGame? Game { get; set; }
 
     static DailyChallengeTableController TableController => DailyChallengeTableController.Instance;
@@ -112,7 +112,7 @@ public sealed class DailyChallengeGameMode : GameMode
         if (startDcAfterOnBoarding is not { } start) return;
         startDcAfterOnBoarding = null;
 
-        // The start would send the camera only after this animation, when the first card is on its way already.
+        // Move the camera now. The start of the challenge would do so only after this animation, when the first card is already flying.
         CameraModeSwitcher.Instance.SwitchToChallengeMode();
         await Notebook.PlayAnimation(Animation.BackToProgressIntro);
         if (ActiveAndEnabled) start();

@@ -118,7 +118,7 @@ public sealed partial class DailyChallengeTableController : SceneSingleton<Daily
 
     protected override void OnUpdate()
     {
-        // Others use the same key and give it back when they are done, which may be in the middle of a step.
+        // Others block input with the same key, and may release it in the middle of a step.
         if (!gameActions.IsEmpty && Navigation.Stack[^1] == gameScreen) Navigation.DisableInput();
         gameActions.Run();
     }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>The time of an allocation in the player's zone. They are instants, so a change of the clocks does not move them.</summary>
+/// <summary>The start and end of an allocation in the player's time zone. They are instants, so daylight saving does not move them.</summary>
 public static class QuestAllocationExt
 {
     static DateTimeOffset Now => RunningGame.Current.Clock.Now;

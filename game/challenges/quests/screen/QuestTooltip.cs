@@ -61,7 +61,7 @@ public sealed class QuestTooltip : Component
     {
         if (!ActiveAndEnabled || runningAnimation != null || !messagesQueue.TryDequeue(out var quest)) return;
 
-        // Who has seen it pay needs no word about it.
+        // No toast for a quest whose reward the player has already collected.
         if (!quest.State.Collected) PlayQuestCompleteAnimation(quest.TitleKey, quest.Target, quest.SubTarget);
     }
 

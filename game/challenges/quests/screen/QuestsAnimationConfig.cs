@@ -17,7 +17,7 @@ public sealed record QuestsAnimationConfig
     /// <summary>The pause before the tick.</summary>
     public float CompleteDuration { get; init; } = 0.3f;
 
-    /// <summary>The part of the remaining way that a row would glide in a second, if it kept its speed.</summary>
+    /// <summary>The fraction of the remaining way that a row glides in a second, at its present speed.</summary>
     public float HierarchyChangeMovementSpeed { get; init; } = 10;
 
     public float HierarchyChangeMovementRoutineDuration { get; init; } = 2;
@@ -28,7 +28,7 @@ public sealed record QuestsAnimationConfig
 
     public Vector3 BalanceAnimationScale { get; init; } = new(1.04f);
 
-    /// <summary>Of the number alone, on top of the rest.</summary>
+    /// <summary>Extra scale for the number alone, on top of that of the whole balance.</summary>
     public Vector3 BalanceAdditiveScale { get; init; } = new(1.1f);
 
     public float BalanceSortingDuration { get; init; } = 0.2f;

@@ -14,7 +14,7 @@ public sealed partial class QuestsScreen
     readonly Dictionary<Quest, QuestView> questsItems = [];
     Vector2 listSize;
 
-    /// <summary>Grows whenever the rows on show are given up; whoever waited with an older number has nothing left to do.</summary>
+    /// <summary>Grows whenever the rows are discarded, so that a task which started with an older number knows to stop.</summary>
     int showing;
 
     /// <summary>Builds the list, shows what has happened since it was last seen, and pays.</summary>
@@ -78,7 +78,7 @@ public sealed partial class QuestsScreen
         new Sequence(this).Wait(Config.HierarchyChangeMovementRoutineDuration)
             .EachStep(() => MoveRowsToTheirPlaces(Math.Clamp(Game.Clock.FrameSeconds * Config.HierarchyChangeMovementSpeed, 0, 1)));
 
-    /// <summary>A window that turns gives the places another size.</summary>
+    /// <summary>Follows the places when the window turns and gives them another size.</summary>
     protected override void OnLateUpdate()
     {
         if (listSize == questsTargetsRoot.Size) return;

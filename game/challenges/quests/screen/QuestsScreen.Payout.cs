@@ -11,7 +11,7 @@ public sealed partial class QuestsScreen
 
     TopBarBalance TopBarBalance => Intent.UITopBar.TopBarBalance;
 
-    /// <summary>Only shows it: the chips are the player's before it begins.</summary>
+    /// <summary>Only the animation: the chips have been paid before it begins.</summary>
     public Sequence CompleteQuestItem(Quest quest)
     {
         var row = questsItems[quest];

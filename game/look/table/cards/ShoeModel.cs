@@ -9,7 +9,7 @@ namespace Blackjack.Look;
 /// </summary>
 public sealed class ShoeModel
 {
-    // The shapes are drawn a little larger than the shoe became.
+    // The shapes below are drawn a little too large, and scaled down by this.
     const float Scale = 0.86f;
 
     // Side views, as (towards the player, up).

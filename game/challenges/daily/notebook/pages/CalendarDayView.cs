@@ -10,7 +10,7 @@ public sealed class CalendarDayView(Button button, CalendarColorSettings colors,
     const float TickTime = 0.28f;
     const float RingTime = 0.45f;
 
-    /// <summary>Until the notebook has slid onto the table.</summary>
+    /// <summary>The ring waits this long, until the notebook has slid onto the table.</summary>
     const float RingAfter = 0.8f;
 
     /// <summary>The player has tapped it.</summary>

@@ -46,7 +46,7 @@ public sealed class CalendarView(IReadOnlyList<CalendarDayView> dayViews, Flippi
 
     /// <param name="dailyChallengeManager">Knows what was passed, and where the calendar begins.</param>
     /// <param name="selectedDay">Its month is shown.</param>
-    /// <param name="passedDay">Gets its tick before the player's eyes; the minimum date for none.</param>
+    /// <param name="passedDay">The day whose tick is drawn as an animation; the minimum date for none.</param>
     /// <param name="notebook">Turns the leaves.</param>
     public void Initialize(DailyChallengeManager dailyChallengeManager, DateTime selectedDay, DateTime passedDay, DailyChallengeNotebook notebook)
     {

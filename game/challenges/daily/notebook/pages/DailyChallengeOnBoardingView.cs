@@ -2,7 +2,7 @@ using Engine;
 
 namespace Blackjack.DailyChallenges;
 
-/// <summary>The help page. Whoever shows the page from which it was opened leads back there.</summary>
+/// <summary>The help page. The view that opened it also handles the way back.</summary>
 public sealed class DailyChallengeOnBoardingView : Component
 {
     DailyChallengeNotebook notebook = null!;

@@ -64,7 +64,7 @@ public sealed class DailyChallengeProgressView(IReadOnlyList<DailyChallengeProgr
 
     protected override void OnDestroyed() => Game.Translations.Changed -= OnLocalize;
 
-    /// <summary>None for a round that the page has no room for: that one is played without notes.</summary>
+    /// <summary>Null for a round that the page has no room for; that one is played without notes.</summary>
     DailyChallengeProgressCellView? Row(int round) => cellViews.ElementAtOrDefault(round);
 
     void Highlight(int round)

@@ -30,7 +30,7 @@ static class PageParts
         return page;
     }
 
-    /// <summary>An object without a look of its own; a positive turn is against the clock.</summary>
+    /// <summary>An object without a look of its own. A positive turn is anticlockwise.</summary>
     public static SceneObject Group(this SceneObject parent, string name, float x = 0, float y = 0, float degrees = 0)
     {
         var group = parent.Add(new SceneObject(name));

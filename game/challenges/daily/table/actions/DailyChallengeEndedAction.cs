@@ -41,7 +41,7 @@ public sealed class DailyChallengeEndedAction(
         table.Notebook.SetWinStatus(playerWon);
         await table.Notebook.PlayAnimation(DailyChallengeNotebook.Animation.EndChallenge);
 
-        // A gift may have opened meanwhile. Below the calendar's screen, its button would close that instead.
+        // Wait for a gift that may have opened meanwhile. With the calendar pushed above it, its button would close the calendar.
         while (playerWon && !Left && BlackjackApplication.Navigation.Stack[^1] != gameScreen) await Clock.NextFrame();
         if (Left) return;
 
