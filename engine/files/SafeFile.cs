@@ -40,8 +40,8 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// The text of the file, or none. Content that <paramref name="isGood"/> refuses is kept under another name, and the last
-    /// good one is read in its place. A file that cannot be opened stays as it is until the next start: nothing is written over it.
+    /// The text of the file, or null. Content that <paramref name="isGood"/> refuses is kept under another name, and the last good one is
+    /// read in its place. A file that cannot be opened stays as it is until the next start: nothing is written over it.
     /// </summary>
     public static string? ReadText(string path, Func<string, bool>? isGood = null) => Read(path, SharedFile.Decode, isGood);
 

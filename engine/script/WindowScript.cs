@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Plays scripts in the real window.</summary>
 public static class WindowScript
 {
-    /// <summary>Plays the steps to their end, and the game ends with them. Gives what went wrong, or none.</summary>
+    /// <summary>Plays the steps to their end, and the game ends with them. Gives what went wrong, or null.</summary>
     public static string? Play(this WindowHost window, RunningGame game, Script script)
     {
         var player = new ScriptPlayer(game, script, new RealWindow(window, game));

@@ -25,6 +25,6 @@ public sealed class SoundMixer
         return true;
     }
 
-    /// <summary>The volume in decibels; none when no group has this parameter.</summary>
+    /// <summary>The volume in decibels; null when no group has this parameter.</summary>
     public float? GetFloat(string parameter) => groups.Find(group => group.VolumeParameter == parameter)?.Decibels;
 }

@@ -42,13 +42,13 @@ public sealed class Canvases
     /// <summary>The topmost control of that name that a press would reach now.</summary>
     public SceneObject? FindControl(string name) => finder.Find(name);
 
-    /// <summary>Where a press reaches a control, in window pixels; none while it is covered, cut off or out of use.</summary>
+    /// <summary>Where a press reaches a control, in window pixels; null while it is covered, cut off or out of use.</summary>
     public Vector2? VisibleMiddle(SceneObject control) => finder.VisibleMiddle(control);
 
     /// <summary>Scrolls the lists around the first usable control of that name so that it comes into view. False when nothing had to move.</summary>
     public bool ScrollTo(string name) => finder.ScrollTo(name);
 
-    /// <summary>What the topmost visible object of that name shows in letters, its tags left out; none without such an object.</summary>
+    /// <summary>What the topmost visible object of that name shows in letters, its tags left out; null without such an object.</summary>
     public string? TextOf(string name) => finder.TextOf(name);
 
     internal void Add(Canvas canvas) => walk.Add(canvas);

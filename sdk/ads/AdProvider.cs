@@ -35,16 +35,16 @@ public abstract class AdProvider
     /// <inheritdoc cref="InterstitialAdSlot"/>
     public IAdSlotLayout? RewardedVideoAdSlot { get; protected set; }
 
-    /// <summary>No request comes before the provider has set this.</summary>
+    /// <summary>The provider sets this once it has started. It gets no request before that.</summary>
     public virtual bool Initialized { get; set; }
 
     /// <summary>What the configuration calls it, under "mediation".</summary>
     public abstract string Name { get; }
 
-    /// <summary>The one that holds now. Providers start after it has been read.</summary>
+    /// <summary>The current configuration. Providers start after it has been read.</summary>
     public AdsConfig AdsConfig => adManager.Config!;
 
-    /// <summary>An error that gets out of here ends the start of all ads.</summary>
+    /// <summary>An exception from here ends the start of all ads.</summary>
     public virtual Task Init(AdManager adManager)
     {
         this.adManager = adManager;

@@ -1,6 +1,6 @@
 namespace Kestrune.Ads;
 
-/// <summary>Shows ads, when there is one and nothing speaks against it.</summary>
+/// <summary>Shows ads when one is loaded and the rules allow it.</summary>
 public interface IAdManager
 {
     /// <summary>Before each interstitial and rewarded video.</summary>
@@ -21,7 +21,7 @@ public interface IAdManager
 
     AdStats Stats { get; }
 
-    /// <summary>There is none before the ads have been started.</summary>
+    /// <summary>Null before the ads have been started.</summary>
     AdsConfig? Config { get; }
 
     bool IsShowingAd { get; }
@@ -44,7 +44,7 @@ public interface IAdManager
     /// <inheritdoc cref="SetUserAttribute(string, int)"/>
     void SetUserAttribute(string key, string value);
 
-    /// <summary>Like an attribute, but read when it is needed. A key that is taken stays as it is.</summary>
+    /// <summary>Like an attribute, but read when it is needed. Registering a key again has no effect.</summary>
     void RegisterCustomCounter(string key, Func<int> accessFunc);
 
     void UnregisterCustomCounter(string key);
@@ -60,7 +60,7 @@ public interface IAdManager
 
     AdShowResult ShowInterstitial(string placement);
 
-    /// <summary>Asks the rules now, for an ad that is to be shown a little later. Nothing when there will be none.</summary>
+    /// <summary>Checks the rules now, for an ad that is to be shown a little later. Null when there will be none.</summary>
     IDelayedAdWrapper? TryGetDelayedInterstitialWrapper(string placement);
 
     void RequestRewardedVideo();
@@ -69,7 +69,7 @@ public interface IAdManager
 
     AdShowResult ShowRewardedVideo(string placement);
 
-    /// <summary>For a video that is to be shown a little later. Nothing when none is loaded.</summary>
+    /// <summary>For a video that is to be shown a little later. Null when none is loaded.</summary>
     IDelayedAdWrapper? TryGetDelayedRewardedWrapper(string placement);
 
     void ShowBanner();

@@ -3,7 +3,7 @@ using Kestrune.Ads.Proxy;
 
 namespace Kestrune.Ads;
 
-/// <summary>The ads of a game that brings none of its own.</summary>
+/// <summary>Makes the default ad manager, for a game that does not make its own.</summary>
 public static class Module
 {
     static readonly PerGame<IAdManager?> ads = new(() => null);

@@ -25,7 +25,7 @@ public sealed partial class LiveOps
     /// <summary>A button of a popup leads to this link. It comes from the server: the game decides which ones it follows.</summary>
     public event EventHandler<string>? AppLinkInvoked;
 
-    /// <summary>It counts only when it is set before <see cref="Init(string)"/>.</summary>
+    /// <summary>Takes effect only when it is set before <see cref="Init(string)"/>.</summary>
     public ICreativeInstantiateTemplateFactory InstantiateTemplateFactory { get; set; } = new CreativeInstantiateTemplateFactory();
 
     /// <summary>The offers that have arrived and are not closed yet.</summary>
@@ -41,7 +41,7 @@ public sealed partial class LiveOps
 
     public IAppLinkInvoker AppLinkInvoker { get; } = new AppLinkInvoker();
 
-    /// <summary>The icon and the popup, with an empty place for one that could not be fetched; nothing when there is no piggy bank.</summary>
+    /// <summary>The icon and the popup, with null for one that could not be fetched; empty when there is no piggy bank.</summary>
     public Task<Creative?[]> LoadPiggyBankCreativesAsync() => piggyBankLoads.Take<Creative?[]>(async () =>
     {
         // One pair at a time: a call that fails at once would else fill the pair of one that is still downloading.

@@ -8,10 +8,10 @@ public sealed partial class LiveOps
     OpenChestsRequestHandler openChestRequestHandler = null!;
     EventsXDataLoader eventsXDataLoader = null!;
 
-    /// <summary>The server's events; while it is away, those of its last answer.</summary>
+    /// <summary>The server's events; while it cannot be reached, those of its last answer.</summary>
     public Task<EventsCurrentResponse?> LoadEvents() => eventsXDataLoader.LoadDataAsync();
 
-    /// <summary>The events as they are with these chests opened; none when the call failed and was not to be repeated.</summary>
+    /// <summary>The events as they are with these chests opened; null when the call failed and was not to be repeated.</summary>
     public Task<EventsCurrentResponse?> OpenChestAsync(IReadOnlyList<ChestRequestModel> chestRequestModels, bool repeatUntilSuccess)
     {
         IDataLoader<EventsCurrentResponse> loader = new OpenChestsEventsDataLoader(chestRequestModels, ServiceLocator);

@@ -1,8 +1,8 @@
 namespace KestRune.LiveOps;
 
 /// <summary>
-/// The game's one door to the live-ops server: it tells the server about the player and brings back what is on offer.
-/// Everything but <see cref="Shop"/> and the settings needs <see cref="Init(string)"/> first.
+/// The game's client of the live-ops server: it tells the server about the player and brings back what is on offer. Everything but
+/// <see cref="Shop"/> and the settings needs <see cref="Init(string)"/> first.
 /// </summary>
 [Documentation(DocumentationSection.Core)]
 public sealed partial class LiveOps
@@ -17,7 +17,7 @@ public sealed partial class LiveOps
 
     public IServiceLocator ServiceLocator { get; set; } = null!;
 
-    /// <summary>What popups ask of the game. It counts only when it is set before <see cref="Init(string)"/>.</summary>
+    /// <summary>What popups ask of the game. Takes effect only when it is set before <see cref="Init(string)"/>.</summary>
     public ILiveOpsProcessDelegate? LiveOpsProcessDelegate
     {
         get;

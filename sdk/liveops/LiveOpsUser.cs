@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.LiveOps;
 
-/// <summary>The player as the live-ops server knows them. What the server has not confirmed yet outlasts the run.</summary>
+/// <summary>The player as the live-ops server knows them. What the server has not confirmed yet is saved for the next run.</summary>
 public sealed class LiveOpsUser
 {
     public const string UserIdPrefsKey = "KRN_LiveOps_UsedId";
@@ -44,7 +44,7 @@ public sealed class LiveOpsUser
         }
     }
 
-    /// <summary>What the server has still to hear of; every request carries them all.</summary>
+    /// <summary>The attributes that the server has not confirmed yet. Every request carries them all.</summary>
     public Dictionary<string, object?> Attributes { get; }
 
     public Queue<LiveOpsRequest.Trigger> TriggerQueue { get; } = [];

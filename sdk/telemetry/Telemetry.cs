@@ -13,7 +13,7 @@ public sealed class Telemetry(ITelemetryProxy proxy, IReportersRegistry reporter
     readonly ITelemetryRemoteConfig remoteConfig = proxy.RemoteConfig;
     readonly ILogger logger = proxy.Logger;
 
-    // A source of its own: a seeded game deals the same cards, measured or not.
+    // Uses its own random source, so that a seeded game deals the same cards whether it is measured or not.
     readonly float activationRateValue = new Chance(RunningGame.Current.Setup.Seed).Between(0, 1);
     readonly bool isLowEndDevice = LowEndDeviceHelper.IsThisALowEndDevice();
     bool initialized;

@@ -54,7 +54,7 @@ public sealed class GlyphRun
         if (blob is not null) canvas.DrawText(blob, x, baseline, paint);
     }
 
-    /// <summary>The outline of one glyph with its own origin at (0, 0), or none for a space.</summary>
+    /// <summary>The outline of one glyph with its own origin at (0, 0), or null for a space.</summary>
     public SKPath? Outline(int index)
     {
         if (Face.Typeface is null) return null;

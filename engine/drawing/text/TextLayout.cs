@@ -79,7 +79,7 @@ public sealed class TextLayout
     /// <summary>Draws every letter with one paint, such as a gradient or a glow.</summary>
     public void Draw(SKCanvas canvas, SKPaint paint) => Draw(canvas, paint, ownColors: false);
 
-    /// <summary>The id of the link at a place, or none.</summary>
+    /// <summary>The id of the link at a place, or null.</summary>
     public string? LinkAt(float x, float y)
     {
         var top = Top;

@@ -9,7 +9,7 @@ public sealed class ToggleGroup : Component
     /// <summary>Whether the toggle that is on can be clicked off, which leaves none on.</summary>
     public bool AllowsNone { get; set; }
 
-    /// <summary>The one that is on, or none.</summary>
+    /// <summary>The one that is on, or null.</summary>
     public Toggle? Chosen => toggles.Find(static toggle => toggle.IsOn);
 
     internal void Add(Toggle toggle)

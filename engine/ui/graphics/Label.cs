@@ -85,7 +85,7 @@ public sealed class Label : Graphic, ISized, IShowsText
         }
     }
 
-    /// <summary>The id of the link below a window pixel, or none.</summary>
+    /// <summary>The id of the link below a window pixel, or null.</summary>
     public string? LinkAt(Vector2 pixel)
     {
         var area = Place.Rect;

@@ -14,7 +14,7 @@ public static partial class BlackjackConfig
     /// <summary>The language of the support pages, by the game's language; English for any other.</summary>
     public static IReadOnlyDictionary<string, string> SupportedZendeskLanguages => fixedValues.Value.ZendeskLanguages;
 
-    /// <summary>The entry of a level, or the highest one; none when no levels are configured.</summary>
+    /// <summary>The entry of a level, or the highest one; null when no levels are configured.</summary>
     public static PlayerLevelData? GetPlayerLevelData(int level) => fixedValues.Value.Levels?.Find(level);
 
     public static bool IsMaxLevel(int level) => fixedValues.Value.Levels is not { } levels || level == levels.Highest.Level;

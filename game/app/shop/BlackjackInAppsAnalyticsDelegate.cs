@@ -3,7 +3,7 @@ using Platform;
 
 namespace Blackjack;
 
-/// <summary>Reports purchases together with the player's progress.</summary>
+/// <summary>Reports purchases together with the player's level and balance.</summary>
 /// <param name="withPlayer">Runs a step as soon as there is a player to report on.</param>
 public sealed class BlackjackInAppsAnalyticsDelegate(Action<Action> withPlayer) : IInAppsAnalyticsDelegate
 {

@@ -1,4 +1,4 @@
 namespace Kestrune.Ads;
 
-/// <summary>Hears of an analytics event, whichever pipeline it went through.</summary>
+/// <summary>Receives an analytics event, whichever pipeline it went through.</summary>
 public delegate void AnalyticsEventHandler(string name, string? argumentType, string? argumentValue, Dictionary<string, object?>? payload);

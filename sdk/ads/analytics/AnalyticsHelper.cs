@@ -1,6 +1,6 @@
 namespace Kestrune.Ads;
 
-/// <summary>Fills in what many events of the ads say alike.</summary>
+/// <summary>Fills in the values that many events of the ads share.</summary>
 public sealed class AnalyticsHelper(AdManager adManager)
 {
     /// <summary>Names the primary provider as the mediation, unless the payload names another.</summary>

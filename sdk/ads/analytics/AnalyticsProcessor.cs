@@ -2,7 +2,7 @@ using Kestrune.Analytics;
 
 namespace Kestrune.Ads;
 
-/// <summary>Lets the ads hear the events of the SDK's modules.</summary>
+/// <summary>Passes the analytics events of the SDK's modules to the ads.</summary>
 sealed class AnalyticsProcessor(AnalyticsEventHandler handler) : IAnalyticsPostprocessor
 {
     public void ProcessEvent(AnalyticsEvent analyticsEvent, IAnalytics analytics) => handler(

@@ -1,9 +1,9 @@
 namespace Kestrune.Ads;
 
-/// <summary>Puts one payload over another.</summary>
+/// <summary>Merges one payload into another.</summary>
 static class DictionaryMergeEx
 {
-    /// <summary>Changes <paramref name="to"/> and gives it back; a new map stands in when there is none.</summary>
+    /// <summary>Changes <paramref name="to"/> and returns it; a new map when that is null.</summary>
     public static Dictionary<string, object?> Merge(this Dictionary<string, object?>? to, Dictionary<string, object?>? from)
     {
         to ??= [];

@@ -93,7 +93,7 @@ public sealed class AdsConfig : IValidatable
     [JsonProperty("ml_ad_check_config")]
     public MLAdCheckRemoteConfig? MLAdCheckRemoteConfig { get; set; }
 
-    /// <summary>The primary provider. It cannot be written, so no server changes it.</summary>
+    /// <summary>The primary provider. It is read-only, so no server can change it.</summary>
     [JsonProperty("mediation")]
     public string? Mediation { get; }
 

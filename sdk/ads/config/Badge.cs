@@ -1,4 +1,4 @@
 namespace Kestrune.Ads;
 
-/// <summary>Only its name counts.</summary>
+/// <summary>A badge in the configuration. Only its name is used.</summary>
 public sealed class Badge;

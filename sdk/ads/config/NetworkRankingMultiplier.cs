@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Kestrune.Ads;
 
-/// <summary>Factors on what the ads of a network count for when the best one is chosen.</summary>
+/// <summary>Factors, by network, on the revenue by which ads are ranked.</summary>
 public sealed class NetworkRankingMultiplier
 {
     [JsonProperty("interstitial")]

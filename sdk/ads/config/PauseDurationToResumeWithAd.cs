@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Kestrune.Ads;
 
-/// <summary>How many seconds the player must have been away, and may have been, for an ad to come on the return.</summary>
+/// <summary>The shortest and the longest absence, in seconds, after which an ad comes on the player's return.</summary>
 public sealed class PauseDurationToResumeWithAd
 {
     [JsonProperty("min")]

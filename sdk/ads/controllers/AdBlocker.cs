@@ -16,7 +16,7 @@ public class AdBlocker(SceneObject button) : Component
 
     public virtual void DisableAdBlocker() => button.Active = false;
 
-    /// <summary>A tap that gets here has found no ad in its way, which is worth knowing.</summary>
+    /// <summary>A tap only gets here when no ad covers the blocker, which is worth reporting.</summary>
     public virtual void OnButtonClick() => AdManager.StaticProxy?.Analytics.SendAdEvent(AnalyticEvents.AdBlockerClick);
 
     protected override void OnCreated() => instance.Value = this;

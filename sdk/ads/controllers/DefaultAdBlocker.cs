@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.Ads;
 
-/// <summary>Raises the scene's blocker for as long as an ad is up, if the scene has one.</summary>
+/// <summary>Switches on the scene's blocker for as long as an ad is up, if the scene has one.</summary>
 public sealed class DefaultAdBlocker : IAdBlocker
 {
     public DefaultAdBlocker(AdManager adManager)

@@ -1,6 +1,6 @@
 namespace Kestrune.Ads;
 
-/// <summary>Leaves the banner to the configuration. The game's own wish for a position counts only while there is none.</summary>
+/// <summary>Shows the banner as the configuration says. The position that the game asks for is used only when none is configured.</summary>
 public sealed class DefaultBannerController(AdsConfigManager adsConfigManager) : IBannerController
 {
     BannerPosition bannerPosition = BannerPosition.Bottom;

@@ -7,6 +7,6 @@ public interface IInterstitialController
 
     bool PlacementEnabled(InterstitialPlacement placement);
 
-    /// <summary>Is asked once for each wish to show one, when the candidates are in their order.</summary>
+    /// <summary>Called once for each request to show one, after the candidates have been ranked.</summary>
     bool ShouldShow(AdOpportunity adOpportunity);
 }

@@ -13,7 +13,7 @@ public partial class AdManager
 
     public virtual AdShowResult ShowInterstitial(InterstitialPlacement placement) => ShowInterstitial(placement, null);
 
-    /// <summary>With a unit to show in place of the best one. The rules still judge the best one.</summary>
+    /// <summary>The same with a given unit in place of the best one. The rules are still checked against the best one.</summary>
     public AdShowResult ShowInterstitial(InterstitialPlacement placement, IAdUnit? overrideAdUnit) => Guarded(() =>
     {
         Log.Info($"[RORIDU][Ads] ShowInterstitial({placement.Id})");
@@ -28,7 +28,7 @@ public partial class AdManager
 
     public virtual AdShowResult ShowRewardedVideo(RewardedVideoPlacement placement) => ShowRewardedVideo(placement, null);
 
-    /// <summary>With a unit to show in place of the best one.</summary>
+    /// <summary>The same with a given unit in place of the best one.</summary>
     public AdShowResult ShowRewardedVideo(RewardedVideoPlacement placement, IAdUnit? overrideAdUnit) => Guarded(() =>
     {
         Log.Info($"[RORIDU][Ads] ShowRewardedVideo({placement.Id})");

@@ -3,7 +3,7 @@ using Kestrune.Logging;
 
 namespace Kestrune.Ads;
 
-/// <content>The banner: the game wishes for one, the controller allows it, and a video may push it aside for a while.</content>
+/// <content>The banner: the game asks for one, the controller allows it, and a video may hide it for a while.</content>
 public partial class AdManager
 {
     bool bannerShouldBeSuppressed;
@@ -12,7 +12,7 @@ public partial class AdManager
 
     public bool IsShowingBanner { get; private set; }
 
-    /// <summary>The game's wish, whether or not it is granted.</summary>
+    /// <summary>Whether the game has asked for a banner, allowed or not.</summary>
     public bool BannerShouldBeShown { get; private set; }
 
     protected float BannerCpmFloor { get; private set; } = -1;

@@ -28,7 +28,7 @@ public partial class AdManager
 
     protected DateTime RewardedShownTime { get; private set; }
 
-    /// <summary>What all events of the current show say.</summary>
+    /// <summary>The values that all events of the current show carry.</summary>
     protected Dictionary<string, object?> InterstitialCustomAnalyticsParams { get; private set; } = [];
 
     /// <inheritdoc cref="InterstitialCustomAnalyticsParams"/>
@@ -75,7 +75,7 @@ public partial class AdManager
         });
     }
 
-    /// <summary>Reports the attempt, and gives the unit to show; nothing when there is none.</summary>
+    /// <summary>Reports the attempt, and returns the unit to show; null when there is none.</summary>
     IAdUnit? Call(AdOpportunity opportunity, AdFormat format, int count, Action request)
     {
         var unit = opportunity.AdUnit;
@@ -96,8 +96,8 @@ public partial class AdManager
         return null;
     }
 
-    /// <param name="show">It is given the unit's ad.</param>
-    /// <param name="unit">It is loaded.</param>
+    /// <param name="show">The show, to which the unit's ad is added.</param>
+    /// <param name="unit">A unit whose ad is loaded.</param>
     /// <param name="prepare">Announces the ad, and says what is to happen when it has ended.</param>
     AdShowResult Begin(AdShow show, IAdUnit unit, Func<Action<AdShow, bool>> prepare)
     {

@@ -14,7 +14,7 @@ public partial class AdManager
     IAdUnitSelector interstitialSelector = null!;
     IAdUnitSelector rewardedVideoSelector = null!;
 
-    /// <summary>A unit tells those who listened when it was made.</summary>
+    /// <summary>A unit raises this only for listeners that were there when it was made.</summary>
     public event Action<IAdUnit, AdInfo>? AdUnitLoaded;
 
     /// <inheritdoc cref="AdUnitLoaded"/>
@@ -38,7 +38,7 @@ public partial class AdManager
 
     public virtual void RequestRewardedVideo() => Load(rootRewardedVideoLoaders, nameof(RequestRewardedVideo));
 
-    /// <summary>The candidates, best first; nothing before the start has ended.</summary>
+    /// <summary>The candidates, best first; null before the start has ended.</summary>
     public List<IAdUnit>? SelectInterstitialAdUnit(Dictionary<string, object?>? customAnalyticsParams = null, bool printLogs = false) =>
         Select(interstitialSelector, AdFormat.Interstitial, customAnalyticsParams, printLogs);
 
@@ -147,7 +147,8 @@ public partial class AdManager
         if (AdProvider == null) return;
         foreach (var loader in InterstitialAdSlotLoaders.Concat(RewardedVideoAdSlotLoaders))
         {
-            // An expiry makes the slot load, which may change its units. A provider that fails here keeps no other from showing.
+            // Loop over a copy, since an expiry makes the slot load, which may change its units. One failing provider must not stop the
+            // others.
             foreach (var unit in loader.AdSlotLayout.AdUnits.ToArray()) ActionExtensions.SafeInvoke(unit.CheckIfExpired);
         }
 

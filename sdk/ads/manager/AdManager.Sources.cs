@@ -6,13 +6,13 @@ namespace Kestrune.Ads;
 /// <content>Where the ads come from.</content>
 public partial class AdManager
 {
-    /// <summary>The primary one, which also serves banners. There is none until the start has got that far.</summary>
+    /// <summary>The primary provider, which also serves banners. Null until the start has made it.</summary>
     public AdProvider? AdProvider { get; private set; }
 
     /// <summary>In the order in which they start, the primary one first.</summary>
     public List<AdProvider> AdProviders { get; } = [];
 
-    /// <summary>It is there once the primary one is.</summary>
+    /// <summary>Is made together with the primary provider.</summary>
     public FakeAdProvider FakeAdProvider { get; private set; } = null!;
 
     public void ShowDebugScreen() => DebugScreen.Show(this);

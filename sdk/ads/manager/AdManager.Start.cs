@@ -3,7 +3,7 @@ using Kestrune.Logging;
 
 namespace Kestrune.Ads;
 
-/// <content>The start of the ads, and what they do when the configuration, the session or the player comes anew.</content>
+/// <content>The start of the ads, and how they react to a new configuration, a new session or the player's return.</content>
 public partial class AdManager
 {
     /// <summary>Seconds that the very first start waits for the server's configuration.</summary>
@@ -44,7 +44,7 @@ public partial class AdManager
 
     protected virtual void OnInitialized() => InitializeCompleted?.Invoke();
 
-    /// <summary>Where the system asks for consent to tracking, the answer is passed on from here. This one does not ask.</summary>
+    /// <summary>Would pass on the consent to tracking, on systems that ask for it. This system does not.</summary>
     static Task SetFacebookATEFlag() => Task.CompletedTask;
 
     static IEnumerator<Wait?> InitialRequest(AdFormat format, Func<float> delay, Action request)

@@ -67,7 +67,7 @@ public partial class AdManager : IAdManager, ISDKModule
 
     static RunningGame Game => RunningGame.Current;
 
-    /// <summary>The analytics take no listeners once they have started, which is why this cannot wait for <see cref="Init"/>.</summary>
+    /// <summary>Called before <see cref="Init"/>, because the analytics accept no listeners once they have started.</summary>
     public void DependenciesReady()
     {
         Proxy.Analytics.AddPostprocessors([new AnalyticsProcessor(OnAnalyticsEvent)], ["Global"]);

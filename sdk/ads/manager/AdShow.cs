@@ -11,7 +11,7 @@ sealed class AdShow(AdFormat format, string placement)
 
     public List<AdInfo> Ads { get; } = [];
 
-    /// <summary>One of the ads did what it was shown for.</summary>
+    /// <summary>At least one of the ads was displayed, or earned its reward.</summary>
     public bool Succeeded { get; set; }
 
     public Completion<bool> Completion { get; } = new();

@@ -3,6 +3,6 @@ namespace Kestrune.Ads;
 /// <summary>An ad that has been decided on, for a game that wants to announce it first.</summary>
 public interface IDelayedAdWrapper
 {
-    /// <summary>Asks nobody again, not even whether another ad is up.</summary>
+    /// <summary>Shows the ad without checking anything again, not even whether another ad is up.</summary>
     AdShowResult Show();
 }

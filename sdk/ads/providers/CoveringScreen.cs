@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.Ads;
 
-/// <summary>A screen of the ads above the whole game, which gets neither touches nor keys while it is up.</summary>
+/// <summary>A screen of the ads above the whole game. The game gets neither touches nor keys while it is up.</summary>
 public abstract class CoveringScreen : Component
 {
     /// <summary>Above the ads' debug screen, from which an ad may be shown.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.Ads;
 
-/// <summary>Keeps what a listener throws away from the source that called.</summary>
+/// <summary>Keeps a listener's exception from reaching the ad source that called it.</summary>
 static class Guard
 {
     public static void Run(Action action)

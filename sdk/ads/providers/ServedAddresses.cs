@@ -5,12 +5,12 @@ using Platform;
 
 namespace Kestrune.Ads;
 
-/// <summary>Addresses that a server has named. None of them may lead to a file of the player's.</summary>
+/// <summary>Downloads from addresses that a server has named, and makes sure that none leads to a file of the player's.</summary>
 static class ServedAddresses
 {
     static readonly PerGame<HashSet<string>> discarded = new(() => []);
 
-    /// <summary>A file in the download cache, or none. The downloader itself would hand back a local path as it is.</summary>
+    /// <summary>The file in the download cache, or null. The downloader alone would also accept a local path.</summary>
     public static async Task<string?> DownloadServedFile(this IProxy proxy, string? url)
     {
         if (WebAddress.IsOne(url)) return await proxy.DownloadFile(OwnServer.InPlaceOf(url));

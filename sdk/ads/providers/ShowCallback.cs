@@ -1,6 +1,6 @@
 namespace Kestrune.Ads;
 
-/// <summary>The caller who waits for the end of a show, and whether a reward was earned in it. It is answered once.</summary>
+/// <summary>The callback that waits for the end of a show, and whether a reward was earned. It is called once.</summary>
 sealed class ShowCallback
 {
     Action<bool>? waiting;
@@ -11,7 +11,7 @@ sealed class ShowCallback
 
     public void Begin(Action? callback) => Begin(_ => callback?.Invoke());
 
-    /// <summary>The caller is let go first, since it may begin the next show at once.</summary>
+    /// <summary>The callback is cleared before it is called, since it may begin the next show at once.</summary>
     public void Finish()
     {
         var callback = waiting;

@@ -9,7 +9,7 @@ public interface IAppInfoProxy
 
     string GameServerExternalId { get; }
 
-    /// <summary>Of this run, a pause that still lasts included.</summary>
+    /// <summary>The paused time of this run, including a pause that still lasts.</summary>
     float TotalPauseTime { get; }
 
     bool DebugMode { get; }

@@ -7,7 +7,7 @@ public interface IProxy
 {
     event Action? SessionStarted;
 
-    /// <summary>True when the game is put aside; false when it comes back, with the seconds that it was away.</summary>
+    /// <summary>Raised with true when the game is paused; with false and the seconds away when it comes back.</summary>
     event Action<bool, float>? ApplicationPaused;
 
     IAppInfoProxy AppInfo { get; }
@@ -22,10 +22,10 @@ public interface IProxy
 
     void TrackAdRevenue(decimal revenue, string currencyCode, string mediation, string? networkName, string? adUnitId, string adType);
 
-    /// <summary>The path of the file; nothing when it could not be fetched.</summary>
+    /// <summary>The path of the file; null when it could not be fetched.</summary>
     Task<string?> DownloadFile(string url);
 
-    /// <summary>Lets the handler hear the events that do not pass through <see cref="Analytics"/>.</summary>
+    /// <summary>Passes the handler the events that do not go through <see cref="Analytics"/>.</summary>
     void RegisterPlatformAnalyticsProcessor(AnalyticsEventHandler handler);
 
     /// <summary>The ads send "GC_pro" themselves, so nobody else may.</summary>

@@ -10,7 +10,7 @@ public interface IRemoteConfigProxy
     /// <summary>Ends when the server has answered for the first time in this run.</summary>
     Task FetchingTask { get; }
 
-    /// <summary>Read anew each time; nothing when there is none, or it makes no sense.</summary>
+    /// <summary>Read anew each time; null when there is none, or it is invalid.</summary>
     AdsConfig? AdsConfig { get; }
 
     GcProEventConfig? GcProEventConfig { get; }

@@ -2,7 +2,7 @@ using KestRune.Analytics;
 
 namespace Kestrune.Ads.Proxy;
 
-/// <summary>Lets the ads hear the events of the game and of the SDK's core, and leaves them as they are.</summary>
+/// <summary>Passes the events of the game and of the SDK's core to the ads, unchanged.</summary>
 sealed class PlatformAnalyticsProcessor(AnalyticsEventHandler handler) : IAnalyticsEventProcessor
 {
     public Event ProcessEvent(Event e)

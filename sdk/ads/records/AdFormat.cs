@@ -43,10 +43,10 @@ sealed class AdFormat
         Impression = AnalyticEvents.AdImpressionRewarded,
     };
 
-    /// <summary>In analytics and crash reports.</summary>
+    /// <summary>The format's name in analytics and crash reports.</summary>
     public required string Name { get; init; }
 
-    /// <summary>In the log.</summary>
+    /// <summary>The format's name in the log.</summary>
     public required string Noun { get; init; }
 
     public required string SlotType { get; init; }

@@ -5,6 +5,6 @@ public sealed class ErrorInfo : AdUnitReport
 {
     public string? Message { get; set; }
 
-    /// <summary>The source's own; 0 when it has none.</summary>
+    /// <summary>The ad source's own error code; 0 when it has none.</summary>
     public int Code { get; set; }
 }

@@ -40,7 +40,7 @@ public sealed partial class AdsConfigManager
         UpdateFrequencyRestrictionsCustomCounters(rule => rule.ResetTimerAfterRewardedVideo);
     }
 
-    /// <summary>Lets the counters of the chosen rules count from where they are now.</summary>
+    /// <summary>Restarts the counters of the chosen rules from their current values.</summary>
     public void UpdateFrequencyRestrictionsCustomCounters(Func<Rule, bool> selector)
     {
         var rules = (Config?.Placements ?? []).Values

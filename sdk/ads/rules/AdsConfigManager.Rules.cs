@@ -52,7 +52,7 @@ public sealed partial class AdsConfigManager
 
     static string TypeOf(object? value) => value?.GetType().FullName ?? "Null";
 
-    // A rule that asks for something that the game does not count keeps no ad back.
+    // A rule about a counter that the game does not have blocks no ad.
     static bool PassWithWarning(string rule, string? key, string problem)
     {
         Log.Warning($"[RORIDU][Ads] {rule} custom counter rule \"{key}\": {problem} -> True");

@@ -4,13 +4,13 @@ using Newtonsoft.Json.Linq;
 
 namespace Kestrune.Ads;
 
-/// <summary>Keeps the configuration of the ads current, and answers by it how long a slot waits and whether an interstitial may come.</summary>
+/// <summary>Keeps the ads' configuration current, and decides by it how long a slot waits and whether an interstitial may come.</summary>
 public sealed partial class AdsConfigManager(AdManager adManager)
 {
     readonly IProxy proxy = adManager.Proxy;
     bool initialized;
 
-    /// <summary>There is none before <see cref="Init"/>, and always one afterwards.</summary>
+    /// <summary>Null before <see cref="Init"/>, and never afterwards.</summary>
     public AdsConfig? Config { get; set; }
 
     public static float CalculateRetryRequestTimeout(float period, float increment, float max, int retryCount) =>
@@ -53,7 +53,7 @@ public sealed partial class AdsConfigManager(AdManager adManager)
 
     internal PlacementConfig? ConfigOf(string placement) => Config?.Placements?.GetValueOrDefault(placement);
 
-    // The log is sent along with reports, and the keys open the accounts at the networks.
+    // The log is sent along with reports, so it must not hold the keys of the networks' accounts.
     static string WithoutKeys(AdsConfig config)
     {
         var json = JObject.FromObject(config);

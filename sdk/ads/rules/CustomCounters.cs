@@ -9,7 +9,7 @@ public sealed class CustomCounters
 
     public IReadOnlyDictionary<string, CustomCounter> Counters => customCounters;
 
-    /// <summary>A name that is taken stays as it is.</summary>
+    /// <summary>Registering a name again has no effect.</summary>
     public void RegisterCustomCounter(string key, Func<int> accessFunc)
     {
         if (!customCounters.ContainsKey(key)) customCounters[key] = new CustomCounter(accessFunc);
@@ -35,13 +35,13 @@ public sealed class CustomCounters
         UpdateCustomCounter(key);
     }
 
-    /// <summary>All count from where they are now.</summary>
+    /// <summary>Restarts all counters from their current values.</summary>
     public void ResetCustomCounters()
     {
         foreach (var counter in customCounters.Values) counter.UpdateCachedValue();
     }
 
-    /// <summary>This one counts from where it is now.</summary>
+    /// <summary>Restarts one counter from its current value.</summary>
     public void UpdateCustomCounter(string? key)
     {
         if (TryGetCustomCounter(key, out var counter)) counter.UpdateCachedValue();
@@ -58,7 +58,7 @@ public sealed class CustomCounters
             UpdateCachedValue();
         }
 
-        /// <summary>A function goes before a value that was set.</summary>
+        /// <summary>A registered function takes precedence over a value that was set.</summary>
         public object? CurrentValue
         {
             get => valueAccessFunc?.Invoke() ?? field;

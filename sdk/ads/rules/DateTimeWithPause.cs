@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.Ads;
 
-/// <summary>A moment from which time can be measured with or without the time that the game was put aside.</summary>
+/// <summary>A moment from which time can be measured with or without the time that the game was paused.</summary>
 /// <param name="Date">In UTC.</param>
 /// <param name="Pause">The seconds of all pauses until then.</param>
 public readonly record struct DateTimeWithPause(DateTime Date, float Pause)

@@ -116,7 +116,7 @@ public sealed class AdSlotLoader : IAdSlotLoader
         unit.Request(RetryCount);
     }
 
-    // After a no there is no retry: the slot rests until a show, a session or its parent sets it going.
+    // When this is false there is no retry: the slot rests until a show, a new session or its parent starts it again.
     bool IsWorthAsking()
     {
         if (!AdUnits.Exists(unit => unit.IsConfigured))
@@ -146,7 +146,7 @@ public sealed class AdSlotLoader : IAdSlotLoader
             var unit = AdUnits[index];
             if (!unit.IsConfigured)
             {
-                // It would never answer.
+                // A unit without an id would never answer.
                 Log.Info($"[RORIDU][Ads] Ad slot \"{Name}\" adunit {unit} not configured");
                 continue;
             }
@@ -184,7 +184,8 @@ public sealed class AdSlotLoader : IAdSlotLoader
         unit.CpmFloorProvider?.OnFailedToLoad();
         failCounts[unit.AdUnitId] = FailCount(unit) + 1;
 
-        // A slot that waits for its retry has only overheard another with the same id. Two such would set each other going for ever.
+        // A slot that is waiting for its retry has only overheard another slot with the same id. Two such slots would restart each other
+        // for ever.
         if (index != NoPass || !retryRequestPending) Load();
     }
 

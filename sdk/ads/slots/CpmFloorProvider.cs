@@ -1,6 +1,6 @@
 namespace Kestrune.Ads;
 
-/// <summary>Chooses the least price, per thousand, that a unit's next ad must earn. This one asks for none.</summary>
+/// <summary>Chooses the floor: the lowest price, per thousand, that a unit's next ad must earn. This base class sets none.</summary>
 public class CpmFloorProvider(IAdUnit adUnit)
 {
     /// <summary>What the ad of the parent slot earns; -1 without one.</summary>

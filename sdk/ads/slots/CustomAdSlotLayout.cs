@@ -23,7 +23,7 @@ public abstract class CustomAdSlotLayout(AdManager adManager, string name) : IAd
         foreach (var entry in entries) Add(entry);
     }
 
-    /// <summary>Nothing when no provider has that name.</summary>
+    /// <summary>Null when no provider has that name.</summary>
     protected abstract IAdUnit? GetAdUnit(string? mediation, string? adUnitId, string? tag, IAdUnitSettings settings);
 
     protected abstract AdSlotLayoutData? GetAdSlotLayoutData();

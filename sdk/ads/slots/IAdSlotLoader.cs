@@ -7,7 +7,7 @@ public interface IAdSlotLoader
 
     Action<AdInfo>? OnLoaded { get; set; }
 
-    /// <summary>Passes through all units that found no ad, since the last one that did.</summary>
+    /// <summary>How many passes through all units have found no ad, since the last that found one.</summary>
     int RetryCount { get; }
 
     IAdSlotLayout AdSlotLayout { get; }

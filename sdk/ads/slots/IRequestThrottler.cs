@@ -1,6 +1,6 @@
 namespace Kestrune.Ads;
 
-/// <summary>Says when a slot had better not load.</summary>
+/// <summary>Says when a slot should hold back its requests.</summary>
 public interface IRequestThrottler
 {
     bool ShouldThrottle();

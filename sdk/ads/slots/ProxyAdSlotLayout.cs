@@ -1,6 +1,6 @@
 namespace Kestrune.Ads;
 
-/// <summary>A slot of units that somebody else makes and keeps.</summary>
+/// <summary>A slot whose units are made and kept by their provider.</summary>
 public sealed class ProxyAdSlotLayout(List<IAdUnit> adUnits, Action? reload = null) : IAdSlotLayout
 {
     public List<IAdUnit> AdUnits => adUnits;

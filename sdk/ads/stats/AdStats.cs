@@ -35,7 +35,7 @@ public sealed partial class AdStats
 
     public RuntimeStats Runtime { get; } = new();
 
-    /// <summary>Today's, in UTC.</summary>
+    /// <summary>Today's figures, by the day in UTC.</summary>
     public DayStats Day
     {
         get

@@ -12,7 +12,7 @@ public sealed class LifetimeStats
     const string RewardedVideosKey = "KRN_AdManager_RewardedImpressionLifetimeCount";
     const string BannersKey = "KRN_AdManager_BannerImpressionLifetimeCount";
 
-    /// <summary>Of the last request of any unit.</summary>
+    /// <summary>The funnel id of the last request of any unit.</summary>
     public int FunnelId
     {
         get => Settings.GetInt(FunnelIdKey);

@@ -3,7 +3,9 @@ using Newtonsoft.Json;
 namespace Kestrune.Ads;
 
 /// <summary>What is counted both for a day and for a session. Revenues are per thousand ads.</summary>
-/// <remarks>The files keep a fixed order of members. These take the odd places, and a day's or a session's own stand between them.</remarks>
+/// <remarks>
+/// The files have a fixed order of members. These use the orders 1, 3 and 5, so that the subclasses can put theirs between them.
+/// </remarks>
 [JsonObject(ItemNullValueHandling = NullValueHandling.Ignore)]
 public abstract class PeriodStats
 {

@@ -28,13 +28,13 @@ public interface IAdUnit
 
     string? Tag { get; }
 
-    /// <summary>Of the last request.</summary>
+    /// <summary>The id that the last request used.</summary>
     string AdUnitId { get; }
 
     /// <summary>The ad that is loaded or on the screen; otherwise an empty record.</summary>
     AdInfo AdInfo { get; }
 
-    /// <summary>What the ad counts for when the best one is chosen.</summary>
+    /// <summary>The revenue by which the ad is ranked against others.</summary>
     double RankingRevenue { get; }
 
     string RankingRevenueDescription { get; }
@@ -63,7 +63,7 @@ public interface IAdUnit
 
     void CheckIfExpired();
 
-    /// <summary>The callback is told whether the ad did what it was shown for.</summary>
+    /// <summary>The callback gets true when an interstitial was displayed, or a video earned its reward.</summary>
     void Show(Action<bool>? callback);
 
     /// <summary>Stops listening to the provider and forgets all handlers.</summary>

@@ -1,6 +1,6 @@
 namespace Kestrune.Ads;
 
-/// <summary>A unit for ads that come between: one has done its work when it could be displayed.</summary>
+/// <summary>A unit for interstitials. A show succeeds when the ad could be displayed.</summary>
 public sealed class InterstitialAdUnit : FullScreenAdUnit
 {
     public InterstitialAdUnit(

@@ -67,7 +67,7 @@ public sealed class AdjustManager : IAdjustManager
         Adjust.TrackAdRevenue(earned);
     }
 
-    // By a token that no longer works, Adjust notices that the game was removed.
+    // Adjust notices that the game was uninstalled when this token stops working.
     static async Task HandOverPushToken()
     {
         if (await PushTokenUtils.GetAndroidPushToken(PushTokenAttempts) is { Length: > 0 } token) Adjust.SetPushToken(token);
@@ -97,7 +97,7 @@ public sealed class AdjustManager : IAdjustManager
     {
         var values = attribution.AsDictionary();
 
-        // Nothing is stored as empty text, and would otherwise look new at every start.
+        // A missing value is stored as empty text, and would otherwise look new at every start.
         var (network, campaign) = (attribution.Network ?? "", attribution.Campaign ?? "");
         if (network != MediaSource || campaign != Campaign)
         {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace KestRune.Analytics;
 
-/// <content>What ads have earned is summed up for good, but advertisers hear of it only in the first hours of an install.</content>
+/// <content>Ad revenue is summed up for good, but reported to advertisers only in the first hours after the install.</content>
 public partial class AppsFlyerManager
 {
     const string RemainderKey = "KRN_AppsFlyer_RevenueReminder";

@@ -15,7 +15,9 @@ public partial class AppsFlyerManager
     readonly StoredAttribution stored = new("AppsFlyer");
     readonly RemoteConfigConfigProvider<GcProEventConfig?[]> gcProRemoteConfigProvider = new(GcProEventConfig.Key);
 
-    /// <summary>What AppsFlyer has found out about the install. Like the other two, it is told only in a build with the library.</summary>
+    /// <summary>
+    /// Raised with what AppsFlyer has found out about the install. Like the other two events, only a build with the library raises it.
+    /// </summary>
     public event Action<Dictionary<string, object?>>? OnConversionDataReceived;
 
     public event Action<Dictionary<string, object?>>? OnAppOpenAttribution;

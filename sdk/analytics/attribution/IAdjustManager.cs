@@ -5,7 +5,7 @@ namespace KestRune.Analytics;
 /// <summary>The game's contact with the service that knows which advertisement brought the player.</summary>
 public interface IAdjustManager
 {
-    /// <summary>Told each time the service reports, whether or not anything is new.</summary>
+    /// <summary>Raised each time the service reports, whether or not anything is new.</summary>
     event Action<Dictionary<string, JToken?>>? AttributionChanged;
 
     string? MediaSource { get; }

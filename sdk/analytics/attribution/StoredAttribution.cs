@@ -22,7 +22,7 @@ public sealed class StoredAttribution(string service)
         set => RunningGame.Current.Settings.SetText(campaignKey, value);
     }
 
-    /// <summary>Everything that the service said; nothing when it said nothing.</summary>
+    /// <summary>Everything that the service said; null before it has reported.</summary>
     public Dictionary<string, JToken?>? RawAttributionData
     {
         get => StoredSettingsEx.GetObject<Dictionary<string, JToken?>?>(rawDataKey, null);

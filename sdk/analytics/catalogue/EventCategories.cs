@@ -3,7 +3,7 @@ namespace Kestrune.Analytics;
 /// <summary>The categories of the declared events. They decide which components an event passes.</summary>
 public static class EventCategories
 {
-    /// <summary>All of the usual sinks hang under this one, so an event without it reaches nobody.</summary>
+    /// <summary>All of the usual sinks are registered under this one, so an event without it reaches none of them.</summary>
     public const string Global = AnalyticsCategoryNames.Global;
 
     public const string CoreEvent = AnalyticsEvents.Constants.CoreEventCategory;

@@ -30,7 +30,7 @@ public sealed class FirebaseAnalyticsTracker : AnalyticsTracker
     /// <summary>The events that may go to Firebase; without a list all may.</summary>
     public static HashSet<string>? StaticAllowlist => staticAllowlist.Value;
 
-    /// <summary>The id by which Firebase knows this install; nothing when it could not say.</summary>
+    /// <summary>The id by which Firebase knows this install; null when it could not say.</summary>
     public static async Task<string?> GetInstanceId()
     {
         if (!await CheckDependenciesTCS.Task) return "not_available";

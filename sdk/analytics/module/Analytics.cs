@@ -4,8 +4,8 @@ using Kestrune.Ads;
 namespace Kestrune.Analytics;
 
 /// <summary>
-/// Leads each event through the components of its categories: all preprocessors, then the decorators, the sinks and the
-/// postprocessors. Its milestone copies follow.
+/// Passes each event through the components of its categories: all preprocessors, then the decorators, the sinks and the postprocessors.
+/// Its milestone copies follow.
 /// </summary>
 public sealed class Analytics : IAnalytics
 {
@@ -37,7 +37,7 @@ public sealed class Analytics : IAnalytics
         AddMilestones(Declaration<AdImpressionRewarded>.Attribute);
     }
 
-    // Counts that began with an update would call a veteran's next ad the first one.
+    // Counting is off for a player who got it with an update, or their next ad would count as their first.
     public IEventCounter EventCounter => eventCounter.Value ??= new EventCounter(enabled: !proxy.UpdatingUser);
 
     internal Dictionary<string, int[]> AttributeMilestones { get; } = [];
@@ -109,7 +109,7 @@ public sealed class Analytics : IAnalytics
         if (!initialized) throw new NotInitializedException();
         analyticsEvent.Sinks = CloneSinkDictionary();
 
-        // Many screens have nothing to tell, but decorators do.
+        // Many events come without a payload, but decorators need one to write into.
         analyticsEvent.Payload ??= [];
         EventCounter.IncrementCount(analyticsEvent.Name);
 

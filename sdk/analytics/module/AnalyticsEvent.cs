@@ -5,7 +5,7 @@ public sealed class AnalyticsEvent
 {
     public required string Name { get; set; }
 
-    /// <summary>They decide who hears of the event, and in which order.</summary>
+    /// <summary>They decide which components get the event, and in which order.</summary>
     public required List<string> Categories { get; set; }
 
     /// <summary>The sinks that this one event will reach, by category. The module fills it in; a preprocessor may take some out.</summary>

@@ -13,7 +13,7 @@ public static class AnalyticsEventExtensions
     public static string? GetArgumentValue(this AnalyticsEvent analyticsEvent) =>
         analyticsEvent.Data?.GetValueOrDefault(DataKeys.ArgumentValue) as string;
 
-    /// <summary>The value under that key as text, whatever its type; nothing when there is none.</summary>
+    /// <summary>The value under that key as text, whatever its type; null when there is none.</summary>
     internal static string? DataText(this AnalyticsEvent analyticsEvent, string key) =>
         analyticsEvent.Data.GetValueOrDefault(key) is { } value ? Convert.ToString(value, CultureInfo.InvariantCulture) : null;
 }

@@ -1,6 +1,6 @@
 namespace Kestrune.Analytics;
 
-/// <summary>The rule by which components are registered.</summary>
+/// <summary>Registers components by category, at most one of each class.</summary>
 static class DictionaryExtensions
 {
     /// <summary>Appends the items to each category, except those of a class that it has already.</summary>

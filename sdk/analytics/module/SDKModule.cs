@@ -1,6 +1,6 @@
 namespace Kestrune.Analytics;
 
-/// <summary>The analytics of a game that brings none of its own.</summary>
+/// <summary>Makes the default analytics module, for a game that does not make its own.</summary>
 public static class SDKModule
 {
     /// <summary>Each read makes a new module.</summary>

@@ -1,6 +1,6 @@
 namespace KestRune.Analytics;
 
-/// <summary>The names of the events that all games share. A mask has one place for a number.</summary>
+/// <summary>The names of the events that all games share. A mask has one placeholder for a number.</summary>
 public static class AnalyticEvents
 {
     public const string AppUpdate = "App_Update";

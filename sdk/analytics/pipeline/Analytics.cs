@@ -4,8 +4,8 @@ using Kestrune.Logging;
 namespace KestRune.Analytics;
 
 /// <summary>
-/// Leads the events of the game and of the SDK's core through the processors to all trackers. What goes wrong on the way is
-/// logged: nobody who reports something, such as a round that pays out, may fail because it cannot be counted.
+/// Passes the events of the game and of the SDK's core through the processors to all trackers. Errors on the way are logged and never
+/// thrown, so that a round which pays out cannot fail because of analytics.
 /// </summary>
 public class Analytics
 {
@@ -13,7 +13,7 @@ public class Analytics
     readonly List<IAnalyticsEventProcessor> processors = [];
     List<AnalyticsTracker>? trackersToInitalize;
 
-    /// <summary>Told after the session's own event was logged, like the other two.</summary>
+    /// <summary>Raised after the session's own event was logged, like the other two.</summary>
     public event Action? SessionStarted;
 
     public event Action? SessionEnded;

@@ -1,6 +1,6 @@
 namespace KestRune.Analytics;
 
-/// <summary>Something that happened, as the trackers hear of it.</summary>
+/// <summary>An analytics event as the trackers get it.</summary>
 public record struct Event
 {
     public string Name { get; set; }

@@ -5,7 +5,7 @@ namespace KestRune.Analytics;
 /// <summary>The rule of both pipelines: all events from a round's start to its end, these two included, carry one id.</summary>
 static class GameRoundStamp
 {
-    // A source of its own, so that counting a round changes none of its cards.
+    // Uses its own random source, so that making a round's id changes none of its cards.
     static readonly PerGame<Chance> ids = new(() => new Chance(RunningGame.Current.Setup.Seed - SDKCore.Stats.AppStartCount));
 
     /// <returns>The payload; a new one when there was none to write into.</returns>

@@ -1,6 +1,6 @@
 namespace KestRune.Analytics;
 
-/// <summary>Brings events to somebody who counts them.</summary>
+/// <summary>Sends events to an analytics service.</summary>
 public interface IAnalyticsTracker
 {
     /// <param name="customTimestamp">When it happened, in UTC, if that was not just now.</param>

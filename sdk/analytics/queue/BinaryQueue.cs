@@ -72,7 +72,7 @@ public sealed class BinaryQueue(bool forceFlush, string path) : IDisposable
         var wraps = !Ringed && tail < size;
         if ((wraps ? tail : 0) + size + UsedBytes >= header.BufferSize)
         {
-            // Records that are straightened out may reach so far that one doubling is not enough even for a small one.
+            // Unwrapping the ring may take so much room that one doubling is not enough, even for a small record.
             do Expand();
             while (header.LastElementEnd + size > TotalFileSize);
             wraps = false;
@@ -157,7 +157,7 @@ public sealed class BinaryQueue(bool forceFlush, string path) : IDisposable
         }
         catch (Exception error)
         {
-            // The bytes are in memory by now, so this is their fault and not the disk's.
+            // The bytes are in memory by now, so the error is in the record and not in the disk.
             throw new InvalidDataException($"A record of the queue cannot be read: {error.Message}", error);
         }
 

@@ -6,7 +6,7 @@ public sealed class AdRevenueData
     /// <summary>In US dollars; below 0 when the network did not say.</summary>
     public decimal Revenue { get; set; }
 
-    /// <summary>What the producer states. Everybody takes the revenue for US dollars all the same.</summary>
+    /// <summary>The currency that the source states. The revenue is treated as US dollars all the same.</summary>
     public string? CurrencyCode { get; set; }
 
     /// <summary>The mediation that served the ad, such as "max".</summary>

@@ -1,6 +1,6 @@
 namespace KestRune.Analytics;
 
-/// <summary>Hands loose arguments to the revenue tracker as one record.</summary>
+/// <summary>Packs its arguments into one record for the revenue tracker.</summary>
 public sealed class AdRevenueTracker : IAdRevenueTracker
 {
     public void ProcessAdRevenue(string? adProviderName, string? networkName, string? adUnit, string? adFormat, double revenue)

@@ -16,7 +16,7 @@ public sealed class RevenueTracker : IRevenueTracker
 
     static void FanOut(AdRevenueData ad)
     {
-        // A network that does not tell says -1, which is no loss.
+        // A network that does not report revenue gives -1, which must not be booked as a loss.
         if (ad.Revenue < 0) return;
         var revenue = (double)ad.Revenue;
         SDKCore.AppsFlyer.SendAdRevenue(ad.AdProviderName, ad.NetworkName, ad.AdUnitId, ad.AdFormat, revenue);

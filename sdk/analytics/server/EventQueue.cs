@@ -17,19 +17,19 @@ sealed class EventQueue(string fileName, byte recordVersion, Func<BinaryReader, 
     /// <summary>How many of the file's oldest records the server has taken.</summary>
     int sentButInFile;
 
-    /// <summary>Told while <see cref="BinaryQueue"/> is still the one that failed, like <see cref="SaveFailed"/>.</summary>
+    /// <summary>Raised while <see cref="BinaryQueue"/> is still the one that failed, like <see cref="SaveFailed"/>.</summary>
     public event Action<Exception>? LoadFailed;
 
     public event Action<Exception>? SaveFailed;
 
-    /// <summary>Told how long it took.</summary>
+    /// <summary>Raised with the time that the save took.</summary>
     public event Action<TimeSpan>? Saved;
 
     public BinaryQueue? BinaryQueue { get; private set; }
 
     public int Count => events.Count;
 
-    /// <summary>A lone report about the file is not worth a request.</summary>
+    /// <summary>Also true when it holds only a report about its own file, which is not worth a request.</summary>
     public bool IsEmpty => events.Count == 0 || (events.Count == 1 && events.Peek().WarningEvent);
 
     /// <summary>False when what earlier runs left could not be read.</summary>

@@ -3,7 +3,7 @@ using Engine;
 
 namespace KestRune.Analytics;
 
-/// <summary>Tells the server how a queue's file fares, by events in that very queue: of each kind one in a run.</summary>
+/// <summary>Reports the state of a queue's file to the server, by events in that same queue: at most one of each kind in a run.</summary>
 sealed class QueueReports
 {
     public const int QueueVersion = 8;

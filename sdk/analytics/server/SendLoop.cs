@@ -16,7 +16,7 @@ sealed class SendLoop(
 
     static GameClock Clock => RunningGame.Current.Clock;
 
-    /// <summary>What an earlier run has left has waited long enough.</summary>
+    /// <summary>Sends at once what an earlier run has left.</summary>
     public void SendLeftovers()
     {
         if (!events.IsEmpty) Run(atOnce: true).Forget();
@@ -24,7 +24,7 @@ sealed class SendLoop(
 
     public void Enqueue(Stat stat)
     {
-        // Banners change all the time, and would keep the line busy in a game that nobody plays.
+        // Banner impressions start no batch. They come all the time, and would keep the network busy in a game that nobody plays.
         if (events.Add(stat) && stat.Name != AdImpressionBannerName && !sendLoopIsActive) Run(atOnce: false).Forget();
     }
 

@@ -61,7 +61,7 @@ public sealed class Stat
     /// <summary>A record that has only its text. Throws when that is no JSON object.</summary>
     public static Stat FromJson(string json) => new() { json = Checked(json) };
 
-    // A server refuses a whole batch for one record that makes no sense, and would do so for ever.
+    // The server refuses a whole batch for one invalid record, and would do so at every retry.
     static string Checked(string json)
     {
         var reader = new Strict.Utf8JsonReader(Encoding.UTF8.GetBytes(json), new Strict.JsonReaderOptions { MaxDepth = DeepestNesting });

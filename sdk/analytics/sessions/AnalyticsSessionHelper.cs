@@ -20,7 +20,7 @@ public class AnalyticsSessionHelper(TimeProvider timeProvider)
 
     public event Action? SessionStarted;
 
-    /// <summary>Told while all figures still describe the session that has ended.</summary>
+    /// <summary>Raised while all figures still describe the session that has ended.</summary>
     public event Action? SessionEnded;
 
     public event Action? SessionResumed;
@@ -35,7 +35,7 @@ public class AnalyticsSessionHelper(TimeProvider timeProvider)
     /// <summary>A break that is longer ends the session.</summary>
     public int SessionTimeout { get; set; } = 300;
 
-    /// <summary>Whether the game was last started, rather than come back to.</summary>
+    /// <summary>True after a start of the game, false after a return from a pause.</summary>
     public bool IsFreshStart { get; private set; }
 
     public float SessionLastBreakLength { get; private set; }
@@ -61,7 +61,7 @@ public class AnalyticsSessionHelper(TimeProvider timeProvider)
         private set => Settings.SetFloat(TotalBreakLengthKey, value);
     }
 
-    /// <summary>Of all sessions that have ended, breaks included.</summary>
+    /// <summary>The total length of all sessions that have ended, breaks included.</summary>
     public float LifetimeSessionLength
     {
         get => Settings.GetFloat(LifetimeSessionLengthKey);

@@ -39,7 +39,7 @@ public sealed class AnalyticsSessionTracker(Analytics analytics)
 
     void LogResume() => Log(AnalyticEvents.SessionResume, new() { ["state"] = State, ["break_length"] = session.SessionLastBreakLength });
 
-    // The end is noticed only when the player is back, but is dated to when it was.
+    // The end is noticed only when the player is back, but the event is dated to when it happened.
     void LogEnd()
     {
         var length = session.SessionEndTime - session.SessionStartTime;

@@ -3,8 +3,8 @@ using Engine;
 namespace KestRune.Analytics;
 
 /// <summary>
-/// When the game was last seen running, in UTC. It moves on every second, which is too often for the stored settings to be
-/// written anew. Between two stores it is only noted, beside the stored time that it follows on from.
+/// When the game was last seen running, in UTC. It changes every second, which is too often to rewrite the stored settings. So it is noted
+/// in a tiny file in between, together with the stored time that it follows.
 /// </summary>
 sealed class LastAliveTime
 {

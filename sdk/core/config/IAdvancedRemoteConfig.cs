@@ -1,15 +1,15 @@
 namespace KestRune.RemoteConfig;
 
-/// <summary>The side of the configuration that brings values in, and getters that name what holds when there is no value.</summary>
+/// <summary>The part of the remote configuration that takes values in, and getters with an explicit default.</summary>
 public interface IAdvancedRemoteConfig
 {
-    /// <summary>Told each time a server has sent values, whether or not they hold yet.</summary>
+    /// <summary>Raised each time a server has sent values, whether or not they have been applied yet.</summary>
     event Action? Fetched;
 
     /// <summary>Ends when a server has sent values for the first time in this run of the game.</summary>
     Task FetchingTask { get; }
 
-    /// <summary>Lets values hold as soon as they come; otherwise they wait for <see cref="ApplyFetchedValues"/>.</summary>
+    /// <summary>Applies values as soon as they come; otherwise they wait for <see cref="ApplyFetchedValues"/>.</summary>
     bool AutoApplyFetchedValues { get; set; }
 
     IDefaultValuesProvider DefaultValuesProvider { get; set; }
@@ -18,7 +18,7 @@ public interface IAdvancedRemoteConfig
 
     void ApplyFetchedValues();
 
-    /// <summary>Puts values over all others.</summary>
+    /// <summary>Sets values that override all others.</summary>
     /// <exception cref="Newtonsoft.Json.JsonException">The text is no JSON object.</exception>
     void SetLocalOverrides(string json);
 

@@ -1,6 +1,6 @@
 namespace KestRune.RemoteConfig;
 
-/// <summary>The values that hold until a server says otherwise.</summary>
+/// <summary>Provides the values that apply until a server sends others.</summary>
 public interface IDefaultValuesProvider
 {
     Dictionary<string, object?> LoadDefaultValues();

@@ -1,15 +1,14 @@
 namespace KestRune.RemoteConfig;
 
 /// <summary>
-/// Values that a server can change while the game is out in the world. A key is a path: its parts, with '/' between them, lead
-/// into nested objects.
+/// Values that a server can change after the game's release. A key is a path: its parts, with '/' between them, lead into nested objects.
 /// </summary>
 public interface IRemoteConfig
 {
-    /// <summary>Told when other values hold than before.</summary>
+    /// <summary>Raised when the values have changed.</summary>
     event Action? Updated;
 
-    /// <summary>The value as a record; nothing when there is none, or none that fits.</summary>
+    /// <summary>The value as a record; null when there is none, or null that fits.</summary>
     T? Get<T>(string key);
 
     bool GetBool(string key);

@@ -5,7 +5,7 @@ namespace KestRune.RemoteConfig;
 
 /// <inheritdoc cref="IRemoteConfig"/>
 /// <remarks>
-/// Three layers answer, the first that knows the key: overrides of this run, what the server sent last, and what came with the
+/// There are three layers, and the first that has the key wins: overrides of this run, what the server sent last, and what came with the
 /// game.
 /// </remarks>
 public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
@@ -58,7 +58,7 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
 
     public void SetLocalOverrides(string json) => localOverrides = JSON.Deserialize<Dictionary<string, object?>>(json);
 
-    // The values hold in any case: neither a full disk nor a failing tracker may keep them from the game.
+    // The values apply in any case: neither a full disk nor a failing tracker may keep them from the game.
     void Save()
     {
         try

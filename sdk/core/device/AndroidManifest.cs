@@ -3,7 +3,7 @@ using Platform;
 
 namespace KestRune;
 
-/// <summary>Values that were packaged with the game under a key. An absent key, or a value of another kind, reads as nothing.</summary>
+/// <summary>Reads the values that were packaged with the game. An absent key, or a value of another type, gives false, 0 or null.</summary>
 public static class AndroidManifest
 {
     public static JObject Metadata => PackageManager.Metadata;

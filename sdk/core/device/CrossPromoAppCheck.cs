@@ -4,6 +4,6 @@ namespace KestRune;
 
 public static class CrossPromoAppCheck
 {
-    /// <summary>Other kinds of systems know an app by its address instead.</summary>
+    /// <summary>The address is unused here; only iOS finds an app by it.</summary>
     public static bool CheckIfInstalled(string bundleId, string url) => InstalledApps.Has(bundleId);
 }

@@ -1,6 +1,6 @@
 namespace KestRune;
 
-/// <summary>The size of the disk, which only another kind of system tells.</summary>
+/// <summary>The size of the disk, which only iOS reports, and a readable form for sizes.</summary>
 public static class FileSystem
 {
     public static long GetTotalDiskSpace() => 0;

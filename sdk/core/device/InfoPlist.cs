@@ -1,6 +1,6 @@
 namespace KestRune;
 
-/// <summary>What <see cref="AndroidManifest"/> is here, on another kind of system. There is nothing in it.</summary>
+/// <summary>The iOS counterpart of <see cref="AndroidManifest"/>. It is always empty here.</summary>
 public static class InfoPlist
 {
     public static bool HasKey(string key) => false;

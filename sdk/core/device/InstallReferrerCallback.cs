@@ -1,9 +1,9 @@
 namespace KestRune;
 
-/// <summary>Hears the store's answer about the install, on whichever thread it comes.</summary>
+/// <summary>Receives the store's answer about the install, on whichever thread it comes.</summary>
 public sealed class InstallReferrerCallback
 {
-    /// <summary>The text, a response code and whether the failure may pass.</summary>
+    /// <summary>Raised with the text, a response code and whether a failure is worth a retry.</summary>
     public event Action<string, int, bool>? Completed;
 
     public void onCompleted(string result, int responseCode, bool isTransientFailure) =>

@@ -30,7 +30,7 @@ public static class NativeAndroidData
     public static bool IsInstalledFromGooglePlayStore() =>
         GetInstallSourceData().Contains("\"installingPackageName\":\"com.android.vending\"", StringComparison.Ordinal);
 
-    /// <summary>Never ends when the store does not answer: whoever cannot wait sets a limit.</summary>
+    /// <summary>Never ends when the store does not answer, so a caller that cannot wait has to set a time limit.</summary>
     public static Task<InstallReferrerProbeResult> RequestInstallReferrerData()
     {
         var answer = new Completion<InstallReferrerProbeResult>();

@@ -9,6 +9,6 @@ public static class StartupTime
 
     public static long GetTimeFromStartup() => ProcessAge.Milliseconds.Value;
 
-    /// <summary>Only another kind of system measures this.</summary>
+    /// <summary>Only iOS measures this.</summary>
     public static long GetTimeFromStartupSysctl() => 0;
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.NativePopup;
 
-/// <summary>Hears the answers to system dialogs. They don't say to which, so each goes to the one shown last.</summary>
+/// <summary>Receives the answers to system dialogs. They do not name their dialog, so each goes to the one shown last.</summary>
 public sealed class NativePopupAndroidCallback : Component
 {
     readonly Stack<Completion<bool>> popupHandlers = new();

@@ -4,6 +4,6 @@ namespace KestRune;
 
 public static class NativeReviewRequest
 {
-    /// <summary>Whether the player sees anything is up to the store, and nobody tells.</summary>
+    /// <summary>Whether the player sees anything is up to the store, which does not report it.</summary>
     public static void RequestReview() => StoreReview.Request();
 }

@@ -8,7 +8,7 @@ namespace KestRune;
 /// <inheritdoc/>
 public sealed class FileDownloader : IFileDownloader
 {
-    /// <summary>A line that died without a word would otherwise keep its place in the queue for ever.</summary>
+    /// <summary>Without a time limit, a connection that died silently would keep its place in the queue for ever.</summary>
     static readonly TimeSpan LongestDownload = TimeSpan.FromMinutes(10);
 
     static readonly PerGame<FileDownloader> instance = new(() => new FileDownloader());
@@ -82,7 +82,7 @@ public sealed class FileDownloader : IFileDownloader
 
     public bool RemoveFromCache(string? url) => !string.IsNullOrWhiteSpace(url) && downloadingTextures.Remove(url);
 
-    /// <summary>Deletes a download that is of no use, so that the next one who asks may get a better one. Other files stay.</summary>
+    /// <summary>Deletes a useless download, so that the next request fetches it again. Files outside the cache are left alone.</summary>
     public void Discard(string path)
     {
         try

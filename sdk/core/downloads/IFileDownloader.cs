@@ -14,18 +14,18 @@ public interface IFileDownloader
 
     bool FileAlreadyDownloaded(string? url);
 
-    /// <summary>The path of the file; nothing when it could not be fetched. A path on this machine comes back as it is.</summary>
-    /// <param name="progressCallback">Told, from time to time, which part has come, from 0 to 1.</param>
+    /// <summary>The path of the file; null when it could not be fetched. A path on this machine comes back as it is.</summary>
+    /// <param name="progressCallback">Called from time to time with the progress, from 0 to 1.</param>
     Task<string?> DownloadFile(string url, Action<float>? progressCallback = null);
 
-    /// <summary>The picture of that address, the same for everybody; nothing when there is none.</summary>
+    /// <summary>The picture at that address, shared by all callers; null when there is none.</summary>
     /// <inheritdoc cref="DownloadFile"/>
     Task<Texture?> DownloadTexture(string? url, Action<float>? progressCallback = null);
 
-    /// <summary>A new <see cref="Picture"/> that shows all of that address's picture; nothing when there is none.</summary>
+    /// <summary>A new <see cref="Picture"/> that shows all of that address's picture; null when there is none.</summary>
     /// <inheritdoc cref="DownloadFile"/>
     Task<Picture?> DownloadSprite(string? url, Action<float>? progressCallback = null);
 
-    /// <summary>Lets go of a picture, but not of its file. False when there was none.</summary>
+    /// <summary>Drops a picture from memory, but keeps its file. False when it was not loaded.</summary>
     bool RemoveFromCache(string? url);
 }

@@ -20,7 +20,7 @@ public sealed class DebugGesturesDetector : PersistentSceneSingleton<DebugGestur
     float baseGestureThreshold = 5;
     float gestureThreshold;
 
-    /// <summary>Told the name of the symbol that was drawn.</summary>
+    /// <summary>Raised with the name of the symbol that was drawn.</summary>
     public event Action<string>? GestureSymbolDetected;
 
     public bool DetectGestures { get; set; }

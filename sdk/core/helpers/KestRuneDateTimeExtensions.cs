@@ -4,7 +4,7 @@ namespace Kestrune.Platform.Extra;
 
 public static class KestRuneDateTimeExtensions
 {
-    /// <summary>A number for each month, so that two of them can be told apart or counted between.</summary>
+    /// <summary>Numbers the months consecutively, so that they can be compared and subtracted.</summary>
     public static int TotalMonth(this DateTime date) => (date.Year * 12) + date.Month;
 
     public static DateTime FirstDayOfMonth(this DateTime date) => new(date.Year, date.Month, 1);

@@ -11,16 +11,16 @@ namespace KestRune.Network;
 /// <summary>Sends JSON through the engine's web requests.</summary>
 public sealed class EngineHttpClient : IHttpClient
 {
-    /// <summary>A line that died without a word would otherwise keep the caller waiting for ever.</summary>
+    /// <summary>Without a time limit, a connection that died silently would keep the caller waiting for ever.</summary>
     static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
 
     readonly JsonSerializerSettings settings = new(JSON.Format) { Converters = { new StringEnumConverter() } };
     byte[]? signatureKeyBytes;
 
-    /// <summary>Names the server; a path of its own does not count. Without one every call fails.</summary>
+    /// <summary>The server's address; any path in it is ignored. Without one every call fails.</summary>
     public Uri? BaseUri { get; set; }
 
-    /// <summary>Nothing, or an empty text, leaves the earlier key in place.</summary>
+    /// <summary>Setting null or an empty text keeps the earlier key.</summary>
     public string? SignatureKey
     {
         set

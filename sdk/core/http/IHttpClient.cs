@@ -1,6 +1,6 @@
 namespace KestRune.Network;
 
-/// <summary>Asks a server in JSON. Whatever goes wrong on the way is in the response.</summary>
+/// <summary>Sends JSON requests to a server. Failures are reported in the response, not thrown.</summary>
 public interface IHttpClient
 {
     Task<ResponseMessage<TSuccessData, TErrorData>> SendAsync<TRequestMessage, TSuccessData, TErrorData>(

@@ -2,13 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace KestRune.Network;
 
-/// <summary>Keeps what opens an account, pays for something or tells advertisers who plays out of the log.</summary>
+/// <summary>Keeps tokens, receipts and advertising ids out of the log.</summary>
 public static partial class Secrets
 {
-    /// <summary>Blackens the secrets in a JSON text, whole or broken.</summary>
+    /// <summary>Masks the secrets in a JSON text, even a broken one.</summary>
     public static string HideInJson(string json) => JsonSecret().Replace(json, "$1\"***\"");
 
-    /// <summary>Blackens the secrets in the query of an address.</summary>
+    /// <summary>Masks the secrets in the query of an address.</summary>
     public static string HideInAddress(string address) => QuerySecret().Replace(address, "$1***");
 
     // Of a secret that is no plain value, everything that follows is hidden, since its end is not easy to find.

@@ -1,6 +1,6 @@
 namespace KestRune.Network;
 
-/// <summary>An answer that could not be read, told with the endpoint that gave it.</summary>
+/// <summary>An answer that could not be read. Its stack trace begins with the endpoint that gave it.</summary>
 public sealed class ServerResponseDeserializationException(string path, Exception error) : Exception
 {
     readonly string message = error.Message;

@@ -1,7 +1,7 @@
 using Engine;
 using KestRune;
 
-/// <summary>The advertising id, asked for once and kept. All zeros stand for none: the player forbade its use, or there is none.</summary>
+/// <summary>The advertising id, asked for once and kept. All zeros mean that there is none, or that the player forbade its use.</summary>
 public static class IDFAHelper
 {
     public const string ZeroIDFA = IDFAPlugin.ZeroIDFA;

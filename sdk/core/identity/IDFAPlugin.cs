@@ -19,7 +19,7 @@ public static class IDFAPlugin
         Authorized,
     }
 
-    /// <summary>This kind of system has no permission to ask for: the player limits tracking in its settings.</summary>
+    /// <summary>Android has no permission to ask for: the player limits tracking in the system's settings.</summary>
     public static Status AuthorizationStatus => Status.Authorized;
 
     public static void RequestAuthorization(Action<Status> callback) => callback(AuthorizationStatus);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune;
 
-/// <summary>Hears the device's late answers about the advertising id.</summary>
+/// <summary>Receives the device's late answers about the advertising id.</summary>
 public sealed class IDFAPluginAndroidCallback : Component
 {
     public event Action<string>? Success;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune;
 
-/// <summary>Hears the device's late answer about its push token, and keeps it.</summary>
+/// <summary>Receives the device's late answer about its push token, and keeps it.</summary>
 public sealed class PushTokenCallbackBehaviour : Component
 {
     public string? PushToken { get; private set; }

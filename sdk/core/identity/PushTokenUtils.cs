@@ -8,7 +8,7 @@ public static class PushTokenUtils
 {
     static readonly PerGame<PushTokenCallbackBehaviour?> pushTokenCallbackBehaviour = new(() => null);
 
-    /// <summary>Looks once a second whether the token has come; none after that many looks.</summary>
+    /// <summary>Checks once a second whether the token has come; null after that many attempts.</summary>
     public static async Task<string?> GetAndroidPushToken(int attemptsCount)
     {
         var receiver = pushTokenCallbackBehaviour.Value;

@@ -10,7 +10,7 @@ public static class SetAppIdPlugin
     static readonly PerGame<Completion> tcs = new(() => new Completion());
     static readonly PerGame<string?> appId = new(() => null);
 
-    /// <summary>None when the device has not answered within ten seconds.</summary>
+    /// <summary>Null when the device has not answered within ten seconds.</summary>
     public static async Task<string?> RequestSetAppId()
     {
         if (AppSetId.Cached() is { Length: > 0 } known) return known;

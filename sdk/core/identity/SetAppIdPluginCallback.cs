@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune;
 
-/// <summary>Hears the device's late answer about the id that the maker's games share.</summary>
+/// <summary>Receives the device's late answer about the id that the maker's games share.</summary>
 public sealed class SetAppIdPluginCallback : Component
 {
     public event Action<string>? Completed;

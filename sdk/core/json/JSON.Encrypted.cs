@@ -20,7 +20,7 @@ public static partial class JSON
         SafeFile.WriteBytes(filePath, [EncryptedVersion, .. text]);
     }
 
-    /// <summary>The text of the file; nothing when it is of no known version.</summary>
+    /// <summary>The text of the file; null when it is of no known version.</summary>
     /// <exception cref="CryptographicException">The file has been cut off.</exception>
     public static string? ReadEncryptedFile(string filePath) => Decrypt(SharedFile.ReadBytes(filePath));
 

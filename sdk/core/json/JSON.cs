@@ -5,8 +5,8 @@ using Newtonsoft.Json;
 namespace KestRune;
 
 /// <summary>
-/// Turns records into JSON text and back. Whatever takes a default value gives that back, after an error line, when there is
-/// nothing to read or it makes no sense.
+/// Turns records into JSON text and back. Methods with a default value log an error and return that value when the text is missing or
+/// invalid.
 /// </summary>
 public static partial class JSON
 {
@@ -23,7 +23,7 @@ public static partial class JSON
         return defaultValue;
     }
 
-    /// <summary>Reads a save of the game's own. One that is spoilt is set aside, and gives its last good content.</summary>
+    /// <summary>Reads one of the game's saves. A damaged one is set aside, and its backup is read.</summary>
     public static T DeserializeFromSave<T>(string filePath, T defaultValue)
     {
         var value = defaultValue;

@@ -20,7 +20,7 @@ public sealed class AppLifecycleHelper : IAppLifecycleHelper
 
     public float TimeFromLastUnfocus => SecondsSince(unfocusedAt);
 
-    // Not the time of day, which may be set while the game is away.
+    // The time since the start, since the time of day may be changed while the game is paused.
     static TimeSpan Now => RunningGame.Current.Clock.SinceStart;
 
     public void Init(SceneObject sceneObject) => helper = sceneObject.Add(new SceneObjectHelper(this));

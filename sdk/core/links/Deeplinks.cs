@@ -8,8 +8,8 @@ using Platform;
 namespace Kestrune.Deeplinks;
 
 /// <summary>
-/// Tells the game what the addresses of its own ask for: the one that started it and those that are opened while it runs.
-/// Subscribers get the values of the address by name.
+/// Passes deep links on to the game: the one that started it, and those that are opened while it runs. Subscribers get the link's query
+/// values by name.
 /// </summary>
 public sealed class Deeplinks
 {
@@ -23,7 +23,7 @@ public sealed class Deeplinks
         game.Device.AddressArrived += ProcessDeeplink;
     }
 
-    /// <summary>The first to subscribe here hears of the address that started the game, too.</summary>
+    /// <summary>The first subscriber also gets the link that started the game.</summary>
     public event Action<NameValueCollection>? DeepLinkActivated
     {
         add

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Kestrune.Deeplinks;
 
-/// <summary>The addresses that are the game's own.</summary>
+/// <summary>Says which addresses are the game's deep links.</summary>
 public sealed class DeeplinksConfig
 {
     [JsonProperty("webLinks")]

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.Logging;
 
-/// <summary>The shared logger without tags, for everybody who writes them into the text.</summary>
+/// <summary>The shared logger without tags, for callers that write their tags into the text.</summary>
 public static class Log
 {
     static readonly PerGame<ILogger> logger = new(() => LoggerFactory.Default.GetLogger());

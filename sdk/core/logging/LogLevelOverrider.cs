@@ -2,7 +2,7 @@ using Platform;
 
 namespace Kestrune.Logging;
 
-/// <summary>The level that the device insists on, asked for once.</summary>
+/// <summary>The log level that the device enforces, read once.</summary>
 public sealed class LogLevelOverrider
 {
     public LogLevelOverrider()

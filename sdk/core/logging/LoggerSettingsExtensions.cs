@@ -5,7 +5,7 @@ public static class LoggerSettingsExtensions
 {
     public static KestRune.LogLevel GetPlatformLogLevel(this LoggerSettings settings) => (KestRune.LogLevel)(settings.LogLevel + 1);
 
-    /// <summary>There is no silence here: <see cref="KestRune.LogLevel.None"/> still lets errors through.</summary>
+    /// <summary>Logging cannot be switched off: <see cref="KestRune.LogLevel.None"/> still lets errors through.</summary>
     public static void SetPlatformLogLevel(this LoggerSettings settings, KestRune.LogLevel level) =>
         settings.LogLevel = (LogLevel)Math.Max((int)level - 1, 0);
 }

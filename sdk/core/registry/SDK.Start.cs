@@ -15,8 +15,8 @@ public static partial class SDK
     static readonly PerGame<Task?> ageVerificationStartupTask = new(() => null);
 
     /// <summary>
-    /// Starts everything in its order, without waiting for anything, so that a service that throws or never answers keeps no
-    /// other from starting. The game sets its own modules before.
+    /// Starts all services in order without waiting for any, so that one which throws or never answers cannot hold up the others. The game
+    /// sets its own modules before this.
     /// </summary>
     public static void Init()
     {
@@ -44,10 +44,10 @@ public static partial class SDK
         SetDefaultCrashMetadata().Forget();
     }
 
-    /// <summary>For the first moment of a start, before anything else is there.</summary>
+    /// <summary>Call it as early as possible in a start; it needs nothing else of the SDK.</summary>
     public static void PrewarmAgeVerification() => Start(() => AgeVerification.Prewarm());
 
-    /// <summary>Saves the time that the rest of the start takes.</summary>
+    /// <summary>Starts age verification ahead of the SDK, so that it runs while the rest starts.</summary>
     public static void StartAgeVerificationEarly() => Start(StartAgeVerification);
 
     static void StartAgeVerification()

@@ -108,7 +108,7 @@ public static partial class SDK
 
     public static void SetCrashMetadata(string key, string value) => SDKCore.SetCrashMetadata(key, value);
 
-    /// <summary>The module of this type. When the game set none, the SDK's own is made; nothing when it has none either.</summary>
+    /// <summary>The module of this type. When the game has set none, the SDK's default is made; null when there is no default either.</summary>
     public static T? GetModule<T>()
         where T : class
     {

@@ -8,9 +8,7 @@ using Platform;
 
 namespace KestRune;
 
-/// <summary>
-/// The services of the SDK, one of each, made when it is first asked for. Whoever wants another one sets it before that.
-/// </summary>
+/// <summary>The services of the SDK, one of each, made on first use. To replace one, set it before that.</summary>
 public static class SDKCore
 {
     static readonly PerGame<SDKStats> stats = new(() => new SDKStats());
@@ -92,7 +90,7 @@ public static class SDKCore
         set => dataRegulations.Value = value;
     }
 
-    /// <summary>Setting nothing switches age verification off.</summary>
+    /// <summary>Setting null switches age verification off.</summary>
     [AllowNull]
     public static IAgeVerification AgeVerification
     {
@@ -108,7 +106,7 @@ public static class SDKCore
 
     public static SDKSettings Settings => settings.Value;
 
-    /// <summary>Lives as long as the game, and hears of frames, pauses and focus. There is none before the SDK has started.</summary>
+    /// <summary>The object that receives frames, pauses and focus for the SDK. Null before the SDK has started.</summary>
     public static SceneObject? SceneObject => sceneObject.Value;
 
     public static bool Initialized
@@ -119,7 +117,7 @@ public static class SDKCore
 
     public static IAgeVerification CreateAgeVerificationAdapter() => new AgeVerificationProxyAdapter(ResolveAgeVerificationGateConfig);
 
-    /// <summary>Where to ask whether the player's age matters; nothing when the game has no such place.</summary>
+    /// <summary>The server that knows whether the player's age matters; null when the game has none.</summary>
     public static GateEndpointConfig? ResolveAgeVerificationGateConfig()
     {
         var config = GameServer.Config ?? GameServerConfig.LoadDefault(suppressLogs: true);
@@ -146,7 +144,7 @@ public static class SDKCore
     /// <summary>Adds a fact that a report of a crash would carry along.</summary>
     public static void SetCrashMetadata(string key, string value) => SetCrashlyticsKey(key, value).Forget();
 
-    /// <summary>The wait before something is tried again. It ends early, and without an error, when it is called off.</summary>
+    /// <summary>The wait before a retry. Cancelling ends it early, without an error.</summary>
     public static async Task RetryCooldown(float seconds, float maxCooldown, CancellationTokenSource? cts = null)
     {
         try
@@ -155,7 +153,7 @@ public static class SDKCore
         }
         catch (OperationCanceledException)
         {
-            // Whoever called it off knows.
+            // Cancelling only ends the wait early.
         }
     }
 

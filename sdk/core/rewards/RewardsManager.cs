@@ -4,8 +4,8 @@ using KestRune.GameServer;
 namespace KestRune.Rewards;
 
 /// <summary>
-/// Brings the rewards that the server has granted to the game, and tells the server which of them the game has taken. The
-/// server hands out a reward until it has heard that; until then this side remembers.
+/// Passes the server's rewards to the game, and confirms those that the game has taken. The server sends a reward again until it is
+/// confirmed; meanwhile this class remembers that it was taken.
 /// </summary>
 public sealed class RewardsManager
 {
@@ -20,7 +20,7 @@ public sealed class RewardsManager
     Dictionary<long, string> rewardTransactions = [];
     bool consumeLoopActive;
 
-    /// <summary>Whoever takes the reward puts it into the game, then calls <see cref="ConsumeRewards(UserReward)"/>.</summary>
+    /// <summary>The listener gives the reward to the player, and then calls <see cref="ConsumeRewards(UserReward)"/>.</summary>
     public event Action<UserReward>? RewardReceived;
 
     public void Init()
@@ -92,7 +92,7 @@ public sealed class RewardsManager
 
     async Task<bool> ReportConsumed(List<long> idsToSend)
     {
-        // Once the server knows, it is up to this machine's disk to remember what the player got.
+        // Save first: once the server has the confirmation, only this machine's disk knows what the player got.
         if (!RunningGame.Current.SaveNow()) return false;
 
         var request = new ConsumeCallRequest { Ids = idsToSend };

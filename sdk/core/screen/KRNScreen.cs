@@ -7,7 +7,7 @@ public static class KRNScreen
     static readonly PerGame<bool> initialized = new(false);
     static readonly PerGame<Dictionary<string, float>?> overrides = new(() => null);
 
-    /// <summary>Dots per inch. The remote configuration has the first word.</summary>
+    /// <summary>Dots per inch. A value in the remote configuration takes precedence.</summary>
     public static float dpi
     {
         get

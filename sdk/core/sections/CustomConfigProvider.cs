@@ -1,6 +1,6 @@
 namespace Kestrune.Configs;
 
-/// <summary>Settings that a function finds, asked until it has found some.</summary>
+/// <summary>Settings from a function, which is called again until it returns some.</summary>
 public sealed class CustomConfigProvider<T>(Func<T?> fetchConfig) : IConfigProvider<T>
     where T : class
 {

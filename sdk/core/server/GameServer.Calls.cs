@@ -3,7 +3,7 @@ using KestRune.Network;
 
 namespace KestRune.GameServer;
 
-/// <summary>The calls of everybody else. Each waits for the init call, and what goes wrong stands in the response.</summary>
+/// <summary>All calls other than the init call. Each waits for the init call, and reports failures in its response.</summary>
 public partial class GameServer
 {
     static readonly TimeSpan LongestWaitForAgeVerification = TimeSpan.FromSeconds(5);

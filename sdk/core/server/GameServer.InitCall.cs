@@ -15,13 +15,13 @@ public partial class GameServer
     CancellationTokenSource? initCallCooldownCts;
     TimeSpan initCallCompletedTime;
 
-    /// <summary>Completed while a new init call is wanted. Waiting for it costs an idle game nothing.</summary>
+    /// <summary>Completed when a new init call is wanted. Awaiting it costs an idle game nothing, unlike polling.</summary>
     Completion shouldReinit = new();
 
-    /// <summary>Told of each init call that succeeds. <see cref="RegisterInitCallHandler"/> also brings the last one.</summary>
+    /// <summary>Raised for each init call that succeeds. <see cref="RegisterInitCallHandler"/> also brings the last one.</summary>
     public event Action<InitCallResponse>? InitCallCompleted;
 
-    /// <summary>Told, with the server's code, when an init call is given up.</summary>
+    /// <summary>Raised with the server's code when an init call is given up.</summary>
     public event Action<long>? InitCallFailed;
 
     /// <summary>Ends when the current init call has succeeded.</summary>
@@ -141,7 +141,7 @@ public partial class GameServer
         initCallCooldownCts = null;
     }
 
-    // Somebody who is back after a while may find news. While an init call runs, or after a refusal, coming back starts nothing.
+    // A return after a while starts a new init call, as settings may have changed. Not while one runs, or after a refusal.
     void Reinit(bool isBack)
     {
         var age = RunningGame.Current.Clock.SinceStart - initCallCompletedTime;

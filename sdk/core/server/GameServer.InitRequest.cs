@@ -65,7 +65,7 @@ public partial class GameServer
         },
     };
 
-    // The server can do without a fact that the device fails to give; the player cannot do without the server.
+    // A fact that the device fails to give is left out, so that the init call can still be made.
     static T? Fact<T>(Func<T> ask)
     {
         try

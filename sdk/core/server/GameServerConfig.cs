@@ -45,7 +45,7 @@ public sealed partial class GameServerConfig : IAssetCallbacks
     [JsonProperty("developmentEnvironment")]
     ServerEnvironmentSettings? Development { get; set; }
 
-    /// <summary>What a tester has stored goes before the launch argument, and that before the packaged value.</summary>
+    /// <summary>A tester's stored setting wins over the launch argument, and that over the packaged value.</summary>
     public ServerEnvironment Environment => (ServerEnvironment)RunningGame.Current.Settings.GetInt(ServerEnvironmentPrefsKey, (int)DefaultEnvironment);
 
     public ServerEnvironmentSettings? EnvironmentSettings => Environment switch
@@ -76,7 +76,7 @@ public sealed partial class GameServerConfig : IAssetCallbacks
         return config;
     }
 
-    /// <summary>Says what is missing when these settings lead nowhere.</summary>
+    /// <summary>Logs what is missing when these settings name no usable server.</summary>
     public bool Validate()
     {
         if (string.IsNullOrEmpty(AppId)) return LogFailure("AppId is not set", "correct app id");

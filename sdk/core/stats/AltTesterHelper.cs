@@ -3,7 +3,7 @@ using KestRune.Analytics;
 
 namespace KestRune;
 
-/// <summary>What a program that tests the game from outside calls by name.</summary>
+/// <summary>Methods that an outside test program calls by name.</summary>
 public static class AltTesterHelper
 {
     static readonly PerGame<Completion> ready = new(() => new Completion());

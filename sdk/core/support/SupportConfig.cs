@@ -22,7 +22,7 @@ public sealed class SupportConfig
     [JsonProperty]
     public string TermsAndConditionsUrl { get; private set; } = "";
 
-    /// <summary>The game's own server has each page in every language of the game.</summary>
+    /// <summary>Opens a legal page. The game's own server has each in every language of the game.</summary>
     public static void OpenLegalPage(string url)
     {
         var game = RunningGame.Current;
@@ -33,7 +33,7 @@ public sealed class SupportConfig
 
     public void OpenPrivacyPolicyUrl() => OpenLegalPage(PrivacyPolicyUrl);
 
-    /// <summary>Starts a letter that ends with what support needs to know. The player writes above the line.</summary>
+    /// <summary>Starts an email that ends with the facts that support needs. The player writes above the line.</summary>
     public void SendEmailToSupport(string? customTitle = null)
     {
         var game = RunningGame.Current;

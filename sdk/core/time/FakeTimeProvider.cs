@@ -15,7 +15,7 @@ public sealed class FakeTimeProvider(DateTimeOffset start) : TimeProvider
 
     public DateTimeOffset Start { get; } = start;
 
-    /// <summary>How far the clock moves by itself after each look at it.</summary>
+    /// <summary>How far the clock moves by itself after each read.</summary>
     public TimeSpan AutoAdvanceAmount { get; set; }
 
     public override TimeZoneInfo LocalTimeZone => localTimeZone;

@@ -15,7 +15,7 @@ static class TemplateOperations
 
         foreach (var onEnd in written.Components.Select(component => component!.OnEnd).OfType<string>())
         {
-            // Nothing is bought or opened without the player.
+            // A timer may only close its popup: nothing is bought or opened without the player.
             if (onEnd != "close" || made.Get<TimerPopupElementComponent>() is not { } timer)
             {
                 throw new InvalidDataException($"only a timer has an end, and it can only close: \"{onEnd}\" on \"{made.Name}\"");

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>A popup that has arrived and can be shown. Whoever has one closes it in the end, shown or not.</summary>
+/// <summary>A popup that has arrived and can be shown. Its owner has to close it in the end, whether it was shown or not.</summary>
 [Documentation(DocumentationSection.Creative)]
 public sealed class Creative(
     CreativeModel model,
@@ -34,10 +34,10 @@ public sealed class Creative(
 
     public string[]? StoreProductIds => model.StoreProductIds;
 
-    /// <summary>Without those of a sequence.</summary>
+    /// <summary>The offers in its layout, except those of a sequence.</summary>
     public OfferContainerLayoutValue[] GetOffers() => [.. model.Elements<OfferContainerLayoutValue>().Select(element => element.Value)];
 
-    /// <summary>The filled popup, for the game to put on a canvas; none when it cannot be made, or the creative was closed meanwhile.</summary>
+    /// <summary>The filled popup, for the game to put on a canvas; null when it cannot be made, or the creative was closed meanwhile.</summary>
     public async Task<LiveOpsPopupComponent?> ShowPopupAsync()
     {
         var closingsBefore = closings;
@@ -66,7 +66,8 @@ public sealed class Creative(
         closings++;
         DestroyPopup();
 
-        // The container lets go first: a shared file stays loaded for as long as any container holds a creative with it.
+        // Raise this first, so that the container drops the creative: a shared file stays loaded while any container holds a creative with
+        // it.
         Closed?.Invoke(this, EventArgs.Empty);
         if (liveOpsFile.Loaded) liveOpsFile.Unload();
     }

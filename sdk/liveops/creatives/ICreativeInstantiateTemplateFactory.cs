@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Makes a living popup from a template.</summary>
+/// <summary>Makes a running popup from a template.</summary>
 public interface ICreativeInstantiateTemplateFactory
 {
     LiveOpsPopupComponent? InstantiateTemplate(SceneObject template);

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Fetches a record, or none when there is none to be had.</summary>
+/// <summary>Fetches a record; null when it cannot be fetched.</summary>
 public interface IDataLoader<T>
 {
     Task<T?> LoadDataAsync();

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Carries a value from the one who received it to those who need it, so that neither knows the other.</summary>
+/// <summary>Carries a value from its receiver to those who need it, so that neither knows the other.</summary>
 public interface IMediator<in T>
 {
     void Notify(object sender, T value);

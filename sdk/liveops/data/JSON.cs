@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>The client's JSON files. What they hold can be done without, so no trouble with them reaches the caller.</summary>
+/// <summary>Reads and writes the client's JSON files. They are only caches, so errors never reach the caller.</summary>
 static class JSON
 {
     /// <inheritdoc cref="KestRune.JSON.Deserialize"/>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Runs pieces of work one at a time, in the order in which they were asked for. One that fails holds up nobody.</summary>
+/// <summary>Runs pieces of work one at a time, in order. One that fails does not hold up the others.</summary>
 sealed class Turns
 {
     Task last = Task.CompletedTask;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Files that are named by a server, and only spare the game a download.</summary>
+/// <summary>Handles cache files whose names come from a server.</summary>
 static class CacheFile
 {
     const int LongestName = 160;

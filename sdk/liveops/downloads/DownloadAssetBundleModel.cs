@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.LiveOps;
 
-/// <summary>The addresses of a bundle and of the manifest that vouches for it.</summary>
+/// <summary>The addresses of a bundle and of the manifest with its hash.</summary>
 public sealed class DownloadAssetBundleModel
 {
     [JsonProperty("manifest_url")]

@@ -1,5 +1,5 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Every way in which this client can get a file, which is as a bundle.</summary>
+/// <summary>Combines all of the client's ways to get a file. The only one so far is a bundle.</summary>
 public sealed class LiveOpsCompositeDownloader(ILiveOpsLogger logger, ILiveOpsFilesInUse filesInUse, IAssetBundleDownloader bundles)
     : CompositeDownloader(new RuntimeCacheDownloader(new FileModelAssetBundleDownloader(bundles), logger, filesInUse));

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.LiveOps;
 
-/// <summary>What an event tells the game alone: a JSON object, as text.</summary>
+/// <summary>An event's parameters, which only the game understands: a JSON object, as text.</summary>
 public sealed class ParametersModel
 {
     [JsonConverter(typeof(ToStringConverter))]

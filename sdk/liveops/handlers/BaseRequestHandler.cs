@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Decides when a call may go out; its heirs know what to send and what to do with the answer.</summary>
+/// <summary>Decides when a call may go out. Its subclasses know what to send and what to do with the answer.</summary>
 public abstract class BaseRequestHandler(bool completed, RequestOrder requestOrder, ILiveOpsLogger logger, IHttpClient client) : IRequestHandler
 {
     readonly List<RequestToken> blockingRequestTokens = [];

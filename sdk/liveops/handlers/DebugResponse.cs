@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Lets the server send a tester on to another one.</summary>
+/// <summary>Lets the server redirect a tester to another server.</summary>
 public sealed class DebugResponse
 {
     [JsonProperty("base_host_override")]

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Gives the user the first catalogue, and takes back the attributes that have arrived.</summary>
+/// <summary>Gives the user the first catalogue, and clears the pending attributes that the server has confirmed.</summary>
 public sealed class InitResponseDistributor(LiveOpsUser liveOpsUser) : IResponseDistributor<InitResponseWithRequest>
 {
     public void Distribute(InitResponseWithRequest response)

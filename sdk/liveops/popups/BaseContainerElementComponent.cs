@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Shows one side of the value of an element above it.</summary>
+/// <summary>Shows one aspect of the value of an element above it.</summary>
 public abstract class BaseContainerElementComponent<TValue> : Component
 {
     public void Populate(TValue value, ILiveOpsProcessDelegate processDelegate) => PopulateInternal(value, processDelegate);
@@ -13,6 +13,6 @@ public abstract class BaseContainerElementComponent<TValue> : Component
 
     protected abstract void PopulateInternal(TValue value, ILiveOpsProcessDelegate processDelegate);
 
-    /// <summary>Shows or hides it, and answers which.</summary>
+    /// <summary>Shows or hides the object, and returns which.</summary>
     protected bool ShowIf(bool shown) => Object.Active = shown;
 }

@@ -37,7 +37,7 @@ public abstract class BaseLiveOpsPopupElementComponent<TManifest, TValue> : Comp
 
     protected abstract void PopulateInternal(TValue value, ILiveOpsProcessDelegate processDelegate, ITime time);
 
-    /// <summary>Says that the player used this element. One that the layout forgot has nobody to tell.</summary>
+    /// <summary>Reports that the player used this element. Does nothing when the layout did not fill it.</summary>
     protected void Interact() => LayoutInteractivity?.Interact(elementLayout?.InternalName ?? "", ElementTypeManifest);
 
     /// <summary>Interacts when the purchase has succeeded, even if the popup is gone by then.</summary>

@@ -6,7 +6,7 @@ namespace KestRune.LiveOps;
 [TechArtistDocumentation(DocumentationSection.TechArtists)]
 public sealed class LiveOpsPopupComponent : Component
 {
-    /// <summary>Told when the player uses any of the close controls. Listen only after <see cref="Show"/>, which finds them.</summary>
+    /// <summary>Raised when the player uses any of the close controls. Subscribe only after <see cref="Show"/>, which finds them.</summary>
     public event EventHandler? Closed
     {
         add
@@ -28,7 +28,7 @@ public sealed class LiveOpsPopupComponent : Component
     public static IElementLayout? GetLayoutElement(string internalName, CreativeModel creativeModel) =>
         creativeModel.Layout?.FirstOrDefault(element => element.InternalName == internalName);
 
-    /// <summary>What is switched off is left as it is.</summary>
+    /// <summary>Fills the elements from the layout, except those that are switched off.</summary>
     public void Show(
         CreativeModel creativeModel,
         ILayoutInteractivity layoutInteractivity,

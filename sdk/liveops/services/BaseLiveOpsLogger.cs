@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Decides which lines are written, and leaves it to its heirs where.</summary>
+/// <summary>Decides which lines are written; its subclasses decide where.</summary>
 public abstract class BaseLiveOpsLogger(bool logging) : ILiveOpsLogger
 {
     public bool Enabled { get; set; } = logging;

@@ -1,4 +1,4 @@
 namespace KestRune.LiveOps;
 
-/// <summary>A refusal. The client acts on none of its reasons, so none is kept.</summary>
+/// <summary>The server's error answer. The client acts on none of its reasons, so it has no members.</summary>
 public sealed class ErrorResponse;

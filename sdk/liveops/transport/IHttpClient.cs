@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Asks the live-ops server in JSON. Whatever goes wrong on the way is in the response.</summary>
+/// <summary>Sends JSON requests to the live-ops server. Failures are reported in the response, not thrown.</summary>
 public interface IHttpClient
 {
     /// <summary>What every path is appended to. Without it every call fails.</summary>

@@ -5,9 +5,9 @@ public interface IServerAccessMonitor
 {
     void SetServerAccessed(bool accessed);
 
-    /// <summary>How the next call to end will go, whoever made it.</summary>
+    /// <summary>Whether the next call that ends reaches the server, whoever made it.</summary>
     Task<bool> CheckServerAccessAsync();
 
-    /// <summary>How the very first call of this run went.</summary>
+    /// <summary>Whether the very first call of this run reached the server.</summary>
     Task<bool> CheckPreviousServerAccessAsync();
 }

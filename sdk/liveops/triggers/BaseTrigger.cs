@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.LiveOps;
 
-/// <summary>A trigger that its heirs fill with their arguments.</summary>
+/// <summary>The base of triggers; its subclasses add their arguments.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public class BaseTrigger(string name, bool hasArguments) : ILiveOpsTrigger
 {

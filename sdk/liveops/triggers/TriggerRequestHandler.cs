@@ -16,7 +16,7 @@ public sealed class TriggerRequestHandler(
 
     public override async Task InvokeAsync()
     {
-        // A trigger that came between the last look at the queue and the freeing of the token has nobody else to send it.
+        // Loop, because nothing else would send a trigger that came between the last check of the queue and the release of the token.
         do await base.InvokeAsync();
         while (RequestToken.Free && liveOpsUser.TriggerQueue.Count > 0);
     }

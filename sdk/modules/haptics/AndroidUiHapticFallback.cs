@@ -1,6 +1,6 @@
 namespace KestRune.HapticFeedback;
 
-/// <summary>Imitates the named haptics with shapes, which the device learns once.</summary>
+/// <summary>Imitates the named haptics with shapes, which are registered with the device once.</summary>
 public sealed class AndroidUiHapticFallback : IAndroidUiHaptic
 {
     const int Beat = 100;

@@ -1,6 +1,6 @@
 namespace KestRune.HapticFeedback;
 
-/// <summary>Lets the device be felt.</summary>
+/// <summary>Makes the device vibrate.</summary>
 public interface IHapticFeedback
 {
     bool HapticFeedbackEnabled { get; set; }

@@ -1,4 +1,4 @@
 namespace KestRune.HapticFeedback;
 
-/// <summary>A vibration that a device has learnt.</summary>
+/// <summary>A vibration that is registered with the device.</summary>
 public interface IHapticShape;

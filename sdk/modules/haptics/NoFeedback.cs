@@ -1,6 +1,6 @@
 namespace KestRune.HapticFeedback;
 
-/// <summary>For devices that cannot be felt, as a desktop.</summary>
+/// <summary>For devices that cannot vibrate, such as a desktop.</summary>
 public sealed class NoFeedback : IHapticFeedback
 {
     readonly EmptyShape nothing = new();

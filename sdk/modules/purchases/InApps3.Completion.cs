@@ -35,11 +35,11 @@ public partial class InApps3
         Safely(() => Analytics?.SendIAPPurchaseFailedEvent(product.Id, reason.ToString()));
         Log.Info($"[RORIDU][IAP] OnPurchaseFailed(\"{product.Id}\", {reason})");
 
-        // An attempt for which the store was silent too long has had its end.
+        // An attempt that timed out has already been ended.
         if (inStore.Remove(product.Id)) RevokeAndFail(product.Id, product, reason).Forget();
     }
 
-    /// <param name="awaited">Somebody waits for the end of an attempt; otherwise the purchase is left over from an earlier one.</param>
+    /// <param name="awaited">True when a caller waits for this attempt; false for a purchase that is left over from an earlier one.</param>
     async Task Complete(StoreProduct product, bool awaited)
     {
         try

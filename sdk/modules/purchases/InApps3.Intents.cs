@@ -17,7 +17,7 @@ public partial class InApps3
     // The attempts that are with the store, by the store's product id.
     readonly Dictionary<string, object> inStore = [];
 
-    /// <summary>Of the purchase that was started last, also in an earlier run.</summary>
+    /// <summary>The product id of the purchase that was started last, also in an earlier run.</summary>
     public int CurrentProductId
     {
         get => Game.Settings.GetInt(CurrentProductIdPrefsKey);
@@ -124,7 +124,7 @@ public partial class InApps3
         }
     }
 
-    /// <summary>Nothing when the call itself breaks down, which must not leave an attempt without an end.</summary>
+    /// <summary>Null when the call itself throws, so that the attempt still gets its end.</summary>
     static async Task<Network.ResponseMessage<TSuccess, GameServerErrorResponse>?> TryCall<TRequest, TSuccess>(string endpoint, TRequest request)
         where TRequest : GameServerRequest
     {

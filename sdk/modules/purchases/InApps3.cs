@@ -94,8 +94,8 @@ public partial class InApps3(IEnginePurchasing? enginePurchasing = null) : BaseI
         initialized?.Complete(false);
     }
 
-    /// <summary>Runs one fetch at a time: who comes meanwhile only waits for its end.</summary>
-    /// <param name="fetch">Answers whether <see cref="BaseInApps.CatalogUpdated"/> is to be told.</param>
+    /// <summary>Runs one fetch at a time. A caller who comes meanwhile only waits for its end.</summary>
+    /// <param name="fetch">Returns whether <see cref="BaseInApps.CatalogUpdated"/> is to be raised.</param>
     protected async Task FetchAlone(Func<Task<bool>> fetch)
     {
         if (FetchingCatalog)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.IAP;
 
-/// <summary>The purchases of a game that brings none of its own.</summary>
+/// <summary>Makes the default purchase module, for a game that does not make its own.</summary>
 public static class Module
 {
     static readonly PerGame<BaseInApps> inApps = new(InAppsFactory.Create);

@@ -3,7 +3,7 @@ namespace Kestrune.PushNotifications;
 /// <summary>Messages that reach the player while the game is away, from a server or from the game itself.</summary>
 public interface IPushNotifications
 {
-    /// <summary>Told of every message that the player opens; a new subscriber hears at once of the last one.</summary>
+    /// <summary>Raised for every message that the player opens. A new subscriber gets the last one at once.</summary>
     event Action<NotificationData>? OnPushNotificationOpened;
 
     event Action<PermissionStatus>? OnPermissionStatusChanged;

@@ -18,7 +18,7 @@ public interface IPushNotificationsProxy
 
     Task<bool> ShowPopup(string title, string body, string okText, string? cancelText);
 
-    /// <summary>Nobody waits for the answer.</summary>
+    /// <summary>Sends the request without waiting for the answer.</summary>
     void SendPushTokenRequest(string? appId, string installId, string? pushToken, string permissionLevel, string os, string? buildVariant);
 
     IPushNotificationsData GetPushNotificationsData();

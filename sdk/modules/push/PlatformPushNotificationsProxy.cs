@@ -56,7 +56,7 @@ public sealed class PlatformPushNotificationsProxy : IPushNotificationsProxy
 
     public IPushNotificationsData GetPushNotificationsData() => data;
 
-    /// <summary>The data has stored itself already.</summary>
+    /// <summary>Does nothing, since the data has stored itself already.</summary>
     public void SetPushNotificationsData(IPushNotificationsData data)
     {
     }

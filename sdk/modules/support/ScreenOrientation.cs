@@ -2,7 +2,7 @@ using Platform;
 
 namespace KestRune.Zendesk;
 
-/// <summary>The ways in which the device could be turned when this was made.</summary>
+/// <summary>The screen orientations that were allowed when this object was made.</summary>
 public sealed class ScreenOrientation
 {
     readonly (bool Portrait, bool PortraitUpsideDown, bool LandscapeLeft, bool LandscapeRight) allowed = ScreenRotation.Current.Allowed;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.AgeVerification;
 
-/// <summary>Switches for testers. They count when they are set before age verification starts.</summary>
+/// <summary>Switches for testers. They take effect when they are set before age verification starts.</summary>
 public static class AgeVerificationDebug
 {
     static readonly PerGame<bool> forceGateEnabled = new(false);

@@ -29,7 +29,7 @@ public sealed partial class AgeVerificationService(
 
     static ILogger Logger => AgeLog.Logger;
 
-    // One that was called off counts as none, so that the next call starts anew.
+    // A cancelled run counts as none, so that the next call starts anew.
     Task<AgeVerificationInitResult>? Run => initTask is { IsCanceled: false } ? initTask : null;
 
     public static IAgeVerificationService Create(
@@ -68,7 +68,7 @@ public sealed partial class AgeVerificationService(
         Logger.Info?.Log($"DecorateAsync: applied {attributes.Count} {set} attributes{suffix}: {AgeLog.FormatAttrs(attributes)}");
     }
 
-    /// <summary>The milliseconds that it took; none when the time ran out.</summary>
+    /// <summary>The milliseconds that it took; null when the time ran out.</summary>
     async Task<long?> WaitForRun(TimeSpan? timeout, string suffix, CancellationToken ct)
     {
         if (Run is not { IsCompleted: false } run)

@@ -3,7 +3,7 @@ using Kestrune.Logging;
 
 namespace KestRune.GoogleCMP;
 
-/// <summary>Hears the consent platform's two messages.</summary>
+/// <summary>Receives the consent platform's two messages.</summary>
 public sealed class GoogleCMPCallback : Component
 {
     Completion<string?> formResult = new();
@@ -22,7 +22,7 @@ public sealed class GoogleCMPCallback : Component
         formResult.Complete(value);
     }
 
-    /// <summary>The next answer, never an earlier one: the player may be about to take that back.</summary>
+    /// <summary>Waits for the next answer. An earlier one does not count, since the player may be about to take it back.</summary>
     internal Task<string?> ExpectAnswer()
     {
         if (formResult.IsCompleted) formResult = new();

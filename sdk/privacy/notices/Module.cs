@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.Notices;
 
-/// <summary>The notices of a game that brings none of its own.</summary>
+/// <summary>Makes the default notices module, for a game that does not make its own.</summary>
 public static class Module
 {
     static readonly PerGame<INotices> notices = new(() => new Notices(new PlatformProxy()));

@@ -45,6 +45,6 @@ public sealed class Notices : INotices
         proxy.Analytics?.SendNoticeHandledEvent(noticeId, type ?? NoticesConstants.UnknownType);
     }
 
-    // A server may leave holes in its list.
+    // The server's list may contain nulls.
     void Read() => notices = proxy.RemoteConfig.Notices?.OfType<NoticeEntry>().ToList();
 }

@@ -5,6 +5,6 @@ public interface IMetricCollector
 {
     IReadOnlyCollection<Metric> CollectableMetrics { get; }
 
-    /// <summary>Takes its own from the metrics that are wanted, and rests when there is none.</summary>
+    /// <summary>Switches on those of the wanted metrics that are its own, and rests when there are none.</summary>
     void Setup(Metric[] metrics);
 }

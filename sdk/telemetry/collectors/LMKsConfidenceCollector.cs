@@ -59,7 +59,7 @@ public sealed class LMKsConfidenceCollector(
         lowMemoryMonitor.Exited += OnExited;
     }
 
-    // At once: the kill that this is about gives no notice.
+    // Saved at once, since a kill for lack of memory gives no warning.
     static void Store(string key, int value)
     {
         Settings.SetInt(key, value);

@@ -2,7 +2,7 @@ using Kestrune.Logging;
 
 namespace Kestrune.Telemetry;
 
-/// <summary>Reports once how long the start took; if telemetry is switched on only later, then.</summary>
+/// <summary>Reports once how long the start took. If telemetry is switched on later, it reports then.</summary>
 public sealed class LoadTimeCollector(bool isFirstTime, IMetricReporter reporter, ILogger logger) : MetricCollector(reporter, logger)
 {
     readonly int maxLoadTime = CollectorsConfig.LoadTime.MaxValidLoadTime;

@@ -5,7 +5,7 @@ using Kestrune.Telemetry.Proxy.Contracts;
 
 namespace Kestrune.Telemetry;
 
-/// <summary>Reports how long the first picture takes when the player comes back to a game that was put aside.</summary>
+/// <summary>Reports how long the first picture takes when the player comes back to a game that was paused.</summary>
 public sealed class ResumeTimeCollector(
     ITelemetryLifecycleHelper appLifecycleHelper, ITelemetryAdsHelper adsHelper, IMetricReporter reporter, ILogger logger)
     : MetricCollector(reporter, logger)
@@ -65,7 +65,7 @@ public sealed class ResumeTimeCollector(
         else if (!PauseCameLongAfterUnfocus()) Measure().Forget();
     }
 
-    // Whoever puts the game aside loses its focus in the same moment; anything else was no ordinary absence.
+    // A normal pause comes together with the loss of focus. Any other is not measured.
     bool PauseCameLongAfterUnfocus()
     {
         var gap = pauseDetectionTime - unfocusDetectionTime;

@@ -3,7 +3,7 @@ using Kestrune.Logging;
 
 namespace Kestrune.Telemetry.Helpers;
 
-/// <summary>Telemetry's logger, for those who are handed none.</summary>
+/// <summary>Telemetry's logger, for classes that are not given one.</summary>
 public static class LoggerHelper
 {
     static readonly PerGame<ILogger> logger = new(() => LoggerFactory.Default.GetLogger(LoggingConstants.SdkTag, "Telemetry"));

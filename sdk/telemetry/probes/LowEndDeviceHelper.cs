@@ -4,7 +4,7 @@ using Platform;
 
 namespace Kestrune.Telemetry.Helpers;
 
-/// <summary>Tells machines that are too weak to be burdened with measuring.</summary>
+/// <summary>Recognises machines that are too weak to be burdened with measuring.</summary>
 public static class LowEndDeviceHelper
 {
     const int LowEndDeviceScoreThreshold = 2;

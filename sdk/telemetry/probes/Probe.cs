@@ -1,6 +1,6 @@
 namespace Kestrune.Telemetry.Helpers;
 
-/// <summary>Asks the system so that its failure never reaches whoever measures.</summary>
+/// <summary>Asks the system, and keeps any failure from reaching the collector.</summary>
 static class Probe
 {
     public static T Ask<T>(string name, Func<T> question, T noValue)

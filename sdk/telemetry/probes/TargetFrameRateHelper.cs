@@ -3,7 +3,7 @@ using Platform;
 
 namespace Kestrune.Telemetry.Helpers;
 
-/// <summary>The frame rate that the game can hope for: a screen shows each frame for a whole number of its own.</summary>
+/// <summary>The frame rate that the game can reach: each frame stays for a whole number of the screen's refreshes.</summary>
 public static class TargetFrameRateHelper
 {
     const int DefaultMobileTargetFrameRate = 30;

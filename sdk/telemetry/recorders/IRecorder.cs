@@ -1,6 +1,6 @@
 namespace Kestrune.Telemetry;
 
-/// <summary>Follows a figure and its extremes while anybody has voted for that. Asking for a value takes a new reading.</summary>
+/// <summary>Follows a figure and its extremes while any user has voted for it to be active. Asking for a value takes a new reading.</summary>
 public interface IRecorder
 {
     event Action<long>? HighestValueUpdated;

@@ -71,7 +71,7 @@ public sealed partial class EditorReporter : ITraceReporter, IEventReporter
     bool IsValidAttributeName(string name) =>
         IsValid(name, LongestAttributeName) & Holds(AlphaNumeric().IsMatch(name), "Name Must be alphanumeric or contain only '_'");
 
-    // No short cut: every broken rule gets its line.
+    // No short-circuit, so that every broken rule is logged.
     bool IsValid(string name, int longest) =>
         Holds(!name.StartsWith(' ') && !name.EndsWith(' '), "Name cannot start or end with spaces")
         & Holds(!name.StartsWith('_'), "Name cannot start with underscore")

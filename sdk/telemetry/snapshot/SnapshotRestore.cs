@@ -66,7 +66,7 @@ sealed partial class SnapshotRestore(string address, string folder)
         await game.Background.Run(change.Commit);
     }
 
-    /// <summary>The path below the folder, without any dots in between; nothing for a name that leads elsewhere.</summary>
+    /// <summary>The path below the folder, without any dots in between; null for a name that leads elsewhere.</summary>
     string? PlaceOf(string? name)
     {
         if (string.IsNullOrEmpty(name) || name.Contains('\0') || Path.IsPathRooted(name)) return null;

@@ -9,7 +9,7 @@ namespace Kestrune.UserDataSnapshot;
 /// Moves a player's data folder from one copy of the game to another, for testers: "--getsnapshot" offers it as an archive,
 /// "--setsnapshot ADDRESS" takes it from a server that has the archive unpacked.
 /// </summary>
-/// <remarks>What the tester waits to hear goes straight to the journal: no log level has been chosen this early.</remarks>
+/// <remarks>Messages for the tester go straight to the journal, since no log level has been chosen this early.</remarks>
 public static class UserDataSnapshot
 {
     internal const string Tag = "[RORIDU][UserDataSnapshot]";
@@ -29,7 +29,7 @@ public static class UserDataSnapshot
     public static Task RestoreSnapshot(string address, string persistentDataPath) => new SnapshotRestore(address, persistentDataPath).Run();
 
     /// <summary>Answers anybody on the network, on other threads, until the game ends.</summary>
-    /// <returns>Where it listens; nothing when it cannot.</returns>
+    /// <returns>Where it listens; null when it cannot.</returns>
     public static IPEndPoint? RunServer(string persistentDataPath, IPEndPoint? at = null)
     {
         var game = RunningGame.Current;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.TechArt;
 
-/// <summary>Passes on what all watched states of an animator tell, so that one subscription is enough.</summary>
+/// <summary>Passes on the events of all watched states of an animator, so that one subscription is enough.</summary>
 public sealed class AnimatorEventEmitter : Component
 {
     AnimatorStateBehaviour[] stateBehaviours = [];
@@ -11,7 +11,7 @@ public sealed class AnimatorEventEmitter : Component
 
     public event Action<int>? OnStateExited;
 
-    /// <summary>Without one given, that on the same object.</summary>
+    /// <summary>By default, the animator on the same object.</summary>
     public Animator? Animator { get; set; }
 
     protected override void OnEnabled()

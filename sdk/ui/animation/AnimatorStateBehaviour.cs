@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.TechArt;
 
-/// <summary>Put on a state of a state machine, it tells when that state is entered and left.</summary>
+/// <summary>Raises events when the state that it is put on is entered and left.</summary>
 public sealed class AnimatorStateBehaviour : StateBehaviour
 {
     public event Action<int>? OnStateEntered;

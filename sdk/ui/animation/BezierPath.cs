@@ -3,15 +3,15 @@ using System.Numerics;
 namespace KestRune.TechArt;
 
 /// <summary>
-/// A smooth way through control points. It is measured once after each change; points along it are then found by the part of
-/// the way. The measuring is in BezierPath.Baking.cs.
+/// A smooth curve through control points. It is measured once after each change; points on it are then found by the fraction of its length.
+/// The measuring is in BezierPath.Baking.cs.
 /// </summary>
 public sealed partial class BezierPath
 {
     readonly List<ControlPoint> controlPoints = [];
     readonly List<Vector3> segmentPoints = [];
 
-    /// <summary>Told after every change.</summary>
+    /// <summary>Raised after every change.</summary>
     public event Action? OnChanged;
 
     public int PixelsPerUnit { get; set; } = 100;
@@ -53,10 +53,10 @@ public sealed partial class BezierPath
         Bake();
     }
 
-    /// <summary>The point after this part of the way.</summary>
+    /// <summary>The point at this fraction of the path.</summary>
     public Vector3 Interpolate(float t) => GetInterpolatedPoint(BakedPoints, Length * t);
 
-    /// <summary>The point after this part of the way between two control points.</summary>
+    /// <summary>The point at this fraction of the path between two control points.</summary>
     public Vector3 InterpolateBetweenControlPoints(int startControlPointIndex, int endControlPointIndex, float t)
     {
         if (startControlPointIndex >= controlPoints.Count - 1) return controlPoints.Count == 0 ? Vector3.Zero : controlPoints[^1].Position;
@@ -79,7 +79,7 @@ public sealed partial class BezierPath
         return segmentPoints;
     }
 
-    /// <summary>The part of the way behind which the way comes nearest to a point.</summary>
+    /// <summary>The fraction of the path at which it comes nearest to a point.</summary>
     public float GetClosestOffset(Vector3 point)
     {
         if (BakedPoints.Count < 2) return 0;
@@ -127,6 +127,6 @@ public sealed partial class BezierPath
         return closest;
     }
 
-    /// <summary>The handles are places, not distances from the position.</summary>
+    /// <summary>The handles are absolute positions, not offsets from the point.</summary>
     public readonly record struct ControlPoint(Vector3 Position, Vector3 InHandle, Vector3 OutHandle);
 }

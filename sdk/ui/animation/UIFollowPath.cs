@@ -15,7 +15,7 @@ public sealed class UIFollowPath : Component
 
     public UIFollowPath(params UIFollowPathControlPoint[] controlPoints) => this.controlPoints = controlPoints;
 
-    /// <summary>The element that moves. Setting none is ignored.</summary>
+    /// <summary>The element that moves. Setting null is ignored.</summary>
     public Transform? Target
     {
         get => target;

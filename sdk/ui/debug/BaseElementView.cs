@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.UI.DebugElements;
 
-/// <summary>Shows a model on controls and takes the player's touches to it.</summary>
+/// <summary>Shows a model on controls, and passes the player's input back to it.</summary>
 public abstract class BaseElementView<T> : Component, IElementView
     where T : class, IElementModel
 {

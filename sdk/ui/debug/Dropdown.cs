@@ -4,14 +4,14 @@ public sealed class Dropdown : BaseElementModelWithLabelText
 {
     int currentIndex;
 
-    /// <summary>Told of the index and the text that the player has chosen.</summary>
+    /// <summary>Called with the index and the text that the player has chosen.</summary>
     public Action<int, string>? OnValueChanged { get; set; }
 
     public List<string> Options { get; set; } = [];
 
     public Action? CurrentIndexChanged { get; set; }
 
-    /// <summary>-1 for none. Every set is told, also of the same index.</summary>
+    /// <summary>-1 for none. Setting it always raises the change, even for the same index.</summary>
     public int CurrentIndex
     {
         get => currentIndex;

@@ -8,7 +8,7 @@ public sealed class DropdownElementView : BaseElementViewWithLabelText<Dropdown>
 
     protected override void OnCreated()
     {
-        // A choice may be an order, and the one that is shown at first must be possible too.
+        // A choice may be a command, so choosing the option that is already shown has to count too.
         dropdown.Changed += Choose;
         dropdown.ChosenAgain += Choose;
     }

@@ -15,6 +15,6 @@ public interface ITechArtProxy
 
     IAdManager AdManager { get; }
 
-    /// <summary>None where the configuration names none.</summary>
+    /// <summary>Null where the configuration names none.</summary>
     DpiOverridesConfig? GetDpiOverrides();
 }

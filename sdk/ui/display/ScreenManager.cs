@@ -26,7 +26,7 @@ public class ScreenManager : Component
     bool previouslyLandscape;
     bool resized;
 
-    /// <summary>Told once at the start, and then after each change.</summary>
+    /// <summary>Raised once at the start, and then after each change.</summary>
     public event Action? ScreenChanged;
 
     public static ScreenManager Instance

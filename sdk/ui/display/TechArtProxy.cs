@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.TechArt;
 
-/// <summary>Holds the way to the rest of the SDK. A host may put its own there, or none.</summary>
+/// <summary>Holds the UI's access to the rest of the SDK. A host may replace it, or set null.</summary>
 public static class TechArtProxy
 {
     static readonly PerGame<ITechArtProxy?> instance = new(() => new PlatformTechArtProxy());

@@ -3,7 +3,7 @@ using Kestrune.Logging;
 
 namespace Kestrune.Popups;
 
-/// <summary>Asks whether the player may be followed across apps, on systems that want this to be asked.</summary>
+/// <summary>Asks whether the player may be tracked across apps, on systems that require it.</summary>
 public sealed class IDFAPopup : Popup
 {
     public override string Name => "IDFA";

@@ -52,7 +52,7 @@ public class PopupManager
     public void IncrementGameStartCount() => gameStartCount++;
 
     /// <summary>Ends when the last popup that was due has closed.</summary>
-    /// <param name="source">Told to the popups and to the log; it decides nothing.</param>
+    /// <param name="source">Passed to the popups and to the log; it decides nothing.</param>
     public async Task ShowPopups(string source)
     {
         var order = PopupsTriggerConfigHelper.PopupOrder();

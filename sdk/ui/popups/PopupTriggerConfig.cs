@@ -17,7 +17,7 @@ public sealed class PopupTriggerConfig
         [JsonProperty("conditions")]
         public Condition?[]? Conditions { get; set; }
 
-        /// <summary>Holds at exactly these counts.</summary>
+        /// <summary>Is met at exactly these counts.</summary>
         public sealed class Condition
         {
             [JsonProperty("app_starts", NullValueHandling = NullValueHandling.Ignore)]

@@ -4,7 +4,7 @@ using Kestrune.PushNotifications;
 
 namespace Kestrune.Popups;
 
-/// <summary>Shows the way back to a player who once denied notifications.</summary>
+/// <summary>Shows a player who once denied notifications how to allow them after all.</summary>
 public sealed class PushNotificationsOptInRetryPopup : Popup
 {
     public override string Name => "PushNotifications_Retry_OptIn";

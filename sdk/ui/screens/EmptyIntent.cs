@@ -1,4 +1,4 @@
 namespace KestRune.UI;
 
-/// <summary>For screens that need to be told nothing. They are opened without one, so theirs is null.</summary>
+/// <summary>The intent of screens that need no arguments. They are opened without one, so theirs is null.</summary>
 public sealed class EmptyIntent;

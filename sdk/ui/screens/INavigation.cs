@@ -9,7 +9,7 @@ public interface INavigation
 
     event Action<UIScreenWithoutIntent>? ScreenResumed;
 
-    /// <summary>Told as soon as the screen is made, before it is on the stack and knows its intent.</summary>
+    /// <summary>Raised as soon as the screen is made, before it is on the stack and knows its intent.</summary>
     event Action<UIScreenWithoutIntent>? ScreenPushed;
 
     /// <summary>The live list, the bottom screen first.</summary>
@@ -52,7 +52,7 @@ public interface INavigation
     Task<bool> ShowPopup<TScreen>(SimplePopupIntent popupIntent, bool forceNativePopup = false)
         where TScreen : UIScreen<SimplePopupIntent>;
 
-    /// <summary>Nothing can be touched until every key was given back. The same key twice counts once.</summary>
+    /// <summary>Blocks input until every key has been released again. The same key twice counts once.</summary>
     void DisableInput(string key = "default");
 
     void EnableInput(string key = "default");

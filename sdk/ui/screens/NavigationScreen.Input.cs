@@ -7,7 +7,7 @@ public partial class NavigationScreen
     readonly HashSet<string> inputDisableKeys = [];
     TouchReceiver? graphicRaycaster;
 
-    /// <summary>Lets the keys that disable input hold off touches too, not only the back key.</summary>
+    /// <summary>Whether disabled input also blocks touches, not only the back key.</summary>
     public bool DisableInputUponAnimations = true;
 
     public bool HandleAndroidBackButton;

@@ -52,8 +52,8 @@ public partial class NavigationScreen
     }
 
     /// <summary>
-    /// Takes the top screen off the stack at once and sees it out. Whatever goes wrong on the way, the screen goes, its close
-    /// task ends and input comes back.
+    /// Takes the top screen off the stack at once and plays its closing. Whatever goes wrong, the screen is removed, its close task ends
+    /// and input comes back.
     /// </summary>
     protected async Task PopInternal(bool animated)
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.UI;
 
-/// <summary>A screen that is told by a record, its intent, what to show.</summary>
+/// <summary>A screen that gets what it shows from a record, its intent.</summary>
 public abstract class UIScreen<TIntent> : UIScreenWithoutIntent
     where TIntent : class
 {
@@ -32,7 +32,7 @@ public abstract class UIScreen<TIntent> : UIScreenWithoutIntent
         if (this.Exists()) OnScreenLoaded();
     }
 
-    /// <summary>Another template for this intent. Asked of the template's own screen, which never lives.</summary>
+    /// <summary>Another template for this intent. It is called on the screen in the default template, which never runs.</summary>
     public virtual SceneObject? ScreenTemplateOverride(TIntent? intent) => null;
 
     protected virtual Task LoadScreenAsync() => Task.CompletedTask;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.UI;
 
-/// <summary>Knows the template of every screen and makes living screens from them.</summary>
+/// <summary>Knows the template of every screen, and makes running screens from them.</summary>
 public class UIScreenFactory : Component, IUIScreenTemplateProvider, IUIScreenFactory
 {
     static readonly PerGame<UIScreenFactory?> Latest = new(() => null);

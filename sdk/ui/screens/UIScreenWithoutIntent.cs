@@ -28,7 +28,7 @@ public abstract class UIScreenWithoutIntent : Component
 
     protected Animator? animator;
 
-    /// <summary>What those who wait for the end will be told: true after a choice that confirms.</summary>
+    /// <summary>The result of the close task: true after a choice that confirms.</summary>
     protected bool closeTaskResult;
 
     readonly Completion<bool> closed = new();
@@ -38,13 +38,13 @@ public abstract class UIScreenWithoutIntent : Component
 
     public Task<bool> CloseTask => closed.Task;
 
-    /// <summary>A screen that is switched off comes to no end of its animation, so nobody may wait for that.</summary>
+    /// <summary>False for a screen that is switched off: its animation never ends, so nothing may wait for it.</summary>
     bool Moves => animator.Exists() && animator.Object.ActiveInTree;
 
     /// <summary>Set when the screen is hidden while it still opens.</summary>
     internal bool FinishAnimationsTriggered { get; set; }
 
-    /// <summary>Runs as soon as the screen is off the stack, before it closes before the player's eyes.</summary>
+    /// <summary>Runs as soon as the screen is off the stack, before its closing animation.</summary>
     public virtual void OnClose()
     {
     }
@@ -89,7 +89,7 @@ public abstract class UIScreenWithoutIntent : Component
         if (AndroidBackClosesScreen) Close();
     }
 
-    /// <summary>Null when nobody needs to know that it was shown.</summary>
+    /// <summary>The analytics event for showing this screen; null for none.</summary>
     public virtual UIScreenAnalyticsEvent? ScreenShownEvent() => null;
 
     internal void CompleteCloseTask() => closed.Complete(closeTaskResult);

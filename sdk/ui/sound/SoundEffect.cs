@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.Sound;
 
-/// <summary>A sound, and how it gets along with others.</summary>
+/// <summary>A sound, with its volume, group and priority.</summary>
 public sealed class SoundEffect
 {
     readonly string name;

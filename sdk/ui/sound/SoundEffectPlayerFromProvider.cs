@@ -1,6 +1,6 @@
 namespace Kestrune.Sound;
 
-/// <summary>Plays effects that somebody else hands out and may exchange.</summary>
+/// <summary>Plays effects from a provider, which may exchange them.</summary>
 public sealed class SoundEffectPlayerFromProvider : BaseSoundEffectPlayer
 {
     ISoundEffectsProvider provider = new SoundEffectsProvider([]);

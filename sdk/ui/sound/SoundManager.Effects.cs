@@ -15,7 +15,7 @@ public partial class SoundManager
     {
         if (audioMixer == null && !soundEnabled) return;
 
-        // What has just ended may not have noticed yet. It has to let go of its source and its group first.
+        // An effect that has just ended may not have been released yet. It has to give up its source and its group first.
         foreach (var ended in started.FindAll(static played => !played.AudioSource.Playing)) End(ended);
         var source = GetAudioSource();
         source.Loop = data.Loop;

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Kestrune.Ads;
 
-/// <summary>How long a new player is left in peace.</summary>
+/// <summary>How long a new player gets no interstitials.</summary>
 public sealed class NewcomersRestriction
 {
     [JsonProperty("first_session_only")]

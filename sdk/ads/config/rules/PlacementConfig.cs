@@ -8,7 +8,7 @@ public sealed class PlacementConfig
     [JsonProperty("interstitial_probability")]
     public float InterstitialProbability { get; set; }
 
-    /// <summary>Single interstitials between two pairs; -1 for no pairs.</summary>
+    /// <summary>The number of single interstitials between two back-to-back pairs; -1 for no pairs.</summary>
     [JsonProperty("interstitial_back_to_back_frequency")]
     public int BackToBackFrequency { get; set; } = -1;
 

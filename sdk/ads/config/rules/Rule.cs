@@ -25,7 +25,7 @@ public sealed class Rule
     [JsonProperty("min_time_max_value")]
     public float MinTimeMaxValue { get; set; }
 
-    /// <summary>Whose ads start the timer: placements, "any", "any_int" or "any_rv".</summary>
+    /// <summary>The placements whose ads start the timer; also "any", "any_int" or "any_rv".</summary>
     [JsonProperty("min_time_placements")]
     public List<string?>? MinTimePlacements { get; set; }
 
@@ -44,7 +44,7 @@ public sealed class Rule
     [JsonProperty("reset_timer_after_interstitial")]
     public bool ResetTimerAfterInterstitial { get; set; } = true;
 
-    /// <summary>By the network of the last ad. With it the wait neither grows nor has bounds.</summary>
+    /// <summary>The wait by the network of the last ad. When it is given, the adjustment and the bounds do not apply.</summary>
     [JsonProperty("min_time_between_interstitials_per_network")]
     public Dictionary<string, float>? MinTimeBetweenInterstitialsPerNetwork { get; set; }
 }

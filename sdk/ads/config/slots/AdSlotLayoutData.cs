@@ -5,7 +5,7 @@ namespace Kestrune.Ads;
 /// <summary>One slot: ad units that are asked in turn until one has an ad.</summary>
 public sealed class AdSlotLayoutData
 {
-    /// <summary>The slot whose loads set this one going.</summary>
+    /// <summary>The slot after whose successful loads this one loads.</summary>
     [JsonProperty("parent")]
     public string? Parent { get; set; }
 

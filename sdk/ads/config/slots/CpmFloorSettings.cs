@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Kestrune.Ads;
 
-/// <summary>How the least price of a unit's next request is chosen.</summary>
+/// <summary>How the floor (the lowest accepted price) of a unit's next request is chosen.</summary>
 public sealed class CpmFloorSettings
 {
     [JsonProperty("waterfall")]

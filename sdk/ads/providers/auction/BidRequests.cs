@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Kestrune.Ads;
 
-/// <summary>What all bidders are told in the same words.</summary>
+/// <summary>Builds the parts of a bid request that are the same for all bidders.</summary>
 static class BidRequests
 {
     static DeviceFacts Device => RunningGame.Current.Device;

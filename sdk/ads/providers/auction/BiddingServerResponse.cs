@@ -38,7 +38,7 @@ public sealed class BiddingServerResponse
 
     public sealed class SdkRenderingData
     {
-        /// <summary>Means something only to the bidder's adapter.</summary>
+        /// <summary>Only the bidder's adapter understands it.</summary>
         [JsonProperty("bid_payload")]
         public string? BidPayload { get; set; }
     }

@@ -13,7 +13,7 @@ public abstract class NativeQvmAdProvider : NativeAdProvider
 
     readonly Dictionary<string, Completion<(BiddingTokenInfo? Info, ErrorInfo? Error)>> tokenRequests = [];
 
-    /// <summary>For each ad unit, from the bid that won until its next auction.</summary>
+    /// <summary>The winning bid of each ad unit, kept until its next auction.</summary>
     readonly Dictionary<string, (string AuctionId, float Price)> wonAuctions = [];
 
     public event Action<BiddingTokenInfo>? TokenCollected;

@@ -1,6 +1,6 @@
 namespace Kestrune.Ads;
 
-/// <content>Where no ad unit is named, it is the one that asked last. What is said of a show holds for the next one only.</content>
+/// <content>Where no ad unit is named, the one that asked last is meant. What is set for a show applies to the next one only.</content>
 public sealed partial class DummyAdProvider
 {
     public void DebugLoadInterstitial(AdInfo? adInfo = null) => DebugLoadInterstitial(interstitial.RequestedAdUnitId, adInfo);

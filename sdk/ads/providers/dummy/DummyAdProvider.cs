@@ -70,7 +70,7 @@ public sealed partial class DummyAdProvider(string name = "dummy", bool enableIn
         callback();
     }
 
-    /// <summary>What is to happen to the ads of one format.</summary>
+    /// <summary>The scripted behaviour of the ads of one format.</summary>
     sealed class Script(string usualAdUnitId, string usualCreative)
     {
         readonly Dictionary<string, AdInfo> adInfos = [];

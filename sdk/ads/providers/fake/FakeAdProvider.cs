@@ -134,7 +134,7 @@ public sealed class FakeAdProvider : AdProvider
         }
     }
 
-    // No request of the unit comes before, from which its event could count the time.
+    // No request has set the start time, from which the load's event counts.
     static void Load(FullScreenAdUnit unit, Action<AdInfo>? listeners, AdInfo ad)
     {
         unit.RequestStartedTime = RunningGame.Current.Clock.UtcNow;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.Ads.Fake;
 
-/// <summary>Stands where an ad would, and lets a tester choose how it ends.</summary>
+/// <summary>Is shown in the place of an ad, and lets a tester choose how it ends.</summary>
 public sealed class FakeAdScreen(Label adTypeInfoText, Label placementInfoText, SceneObject closeWithNoRewardButton) : CoveringScreen
 {
     readonly Label adTypeInfoText = adTypeInfoText;

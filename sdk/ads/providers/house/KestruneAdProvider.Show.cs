@@ -18,7 +18,7 @@ public sealed partial class KestruneAdProvider
         Start(show, ref selectedRewardedVideoCreative);
     }
 
-    /// <summary>False when nothing is shown; the caller has its answer then.</summary>
+    /// <summary>False when nothing is shown; the caller has been called back then.</summary>
     bool Start(HouseShow show, ref KestruneCreative? selected)
     {
         var failure = "No valid creative selected";
@@ -43,7 +43,7 @@ public sealed partial class KestruneAdProvider
             failure = $"Error showing {show.Format} ad";
         }
 
-        // The notice goes first: an interstitial's unit takes an answer without one for a success.
+        // Report the failure first: an interstitial's unit takes a callback without one for a success.
         show.Caller.FinishAfter(() => TellOfFailure(show, failure));
         return false;
     }
@@ -69,7 +69,7 @@ public sealed partial class KestruneAdProvider
 
     void OnErrored(HouseShow show, KestruneCreative creative, AdInfo ad, string message)
     {
-        // Before the notice, upon which the slot chooses its next creative.
+        // This comes before the notice, because the slot chooses its next creative on that.
         videoDownloader.Replace(creative.VideoUrl!);
         Guard.Run(() => TellOfFailure(show, message));
         OnClosed(show, ad, watched: false);

@@ -33,7 +33,7 @@ public sealed partial class KestruneAdProvider : AdProvider
         videoDownloader.StartPreDownloadingVideos();
     }
 
-    /// <summary>The limit of a session counts only here: what was loaded before it was reached is still shown.</summary>
+    /// <summary>The session's limit is checked only here: an ad that was loaded before it was reached is still shown.</summary>
     public override void RequestInterstitial(string adUnitId, float cpmFloor, IAdUnitSettings? settings)
     {
         logger.Info?.Log($"{Prefix} Request interstitial \"{adUnitId}\" cpm: {cpmFloor}");

@@ -7,7 +7,7 @@ public sealed class VideoPlayer(AdManager adManager)
 {
     VideoCanvas? videoCanvas;
 
-    /// <summary>Closing with the button always counts as watched: the button comes only when that is so.</summary>
+    /// <summary>Closing with the button always counts as watched, since the button appears only after the required time.</summary>
     public void Play(string videoUrl, string? redirectUrl, float closeDelay, Action onClickedCallback,
         Action<bool> onClosedCallback, Action<string> onErrorCallback)
     {
@@ -34,7 +34,7 @@ public sealed class VideoPlayer(AdManager adManager)
         videoCanvas.Play(videoUrl, closeDelay);
     }
 
-    /// <summary>Takes the ad off the screen without a word to its caller.</summary>
+    /// <summary>Takes the ad off the screen without calling its caller back.</summary>
     public void Stop()
     {
         if (!videoCanvas.Exists()) return;

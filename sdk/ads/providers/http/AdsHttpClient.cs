@@ -9,13 +9,13 @@ namespace Kestrune.Ads.Http;
 /// <summary>The ads' own client for JSON over HTTP: one request for each call, unsigned, and never tried again.</summary>
 public sealed class AdsHttpClient : IHttpClient
 {
-    /// <summary>An ad unit loads nothing else while it waits.</summary>
+    /// <summary>The time limit matters because an ad unit loads nothing else while it waits.</summary>
     static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(30);
 
     readonly JsonSerializerSettings settings = new() { Converters = { new StringEnumConverter() } };
     readonly ILogger logger = Log.Logger;
 
-    /// <summary>Names the server; a path of its own does not count. Without one nothing is sent.</summary>
+    /// <summary>The server's address; any path in it is ignored. Without one nothing is sent.</summary>
     public Uri? BaseUri { get; set; }
 
     public string? BearerTokenAuthorization { get; set; }

@@ -19,7 +19,7 @@ public sealed partial class MAXAdProvider
     static void Raise(Action<AdInfo>? listeners, string adUnitId, SimulatedAd? info) =>
         Guard.Run(() => listeners?.Invoke(ConvertAdInfo(adUnitId, info)));
 
-    // An ad counts as shown when it is paid for, so that the notice carries its revenue. A banner that does not load is no news.
+    // An ad counts as shown when it is paid for, so that the notice carries its revenue. Failed banner loads are not reported.
     void Subscribe()
     {
         sdk.Interstitial.OnAdLoadedEvent += (id, ad) => OnLoaded("interstitial", InterstitialAdLoaded, id, ad);

@@ -18,7 +18,7 @@ public sealed class MLAdCheckConfigLoader(AdManager adManager, string modelType,
     readonly string prefsGuidKey = prefsKey + "_Guid";
     readonly ILogger logger = Log.Logger;
 
-    /// <summary>The one download that counts. An earlier one sees after its next wait that it is no longer this.</summary>
+    /// <summary>The current download. An earlier one notices after its next wait that it was replaced, and stops.</summary>
     Download? downloading;
 
     string? modelFileInUse;

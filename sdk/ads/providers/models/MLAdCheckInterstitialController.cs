@@ -5,7 +5,7 @@ using static Kestrune.Ads.ModelInference;
 namespace Kestrune.Ads;
 
 /// <summary>
-/// Lets a model on the device decide whether an interstitial is shown, either way against the rules. The rules always run first, and
+/// Lets a model on the device decide whether an interstitial is shown; it can overrule the rules both ways. The rules always run first, and
 /// decide when no model is configured or it gives no answer.
 /// </summary>
 public sealed class MLAdCheckInterstitialController(

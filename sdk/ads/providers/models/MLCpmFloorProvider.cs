@@ -25,7 +25,7 @@ public sealed class MLCpmFloorProvider : CpmFloorProvider
         configLoader.Init();
     }
 
-    /// <summary>It hears of every load and failure, so that it is in step whenever it is needed.</summary>
+    /// <summary>The waterfall. It gets every load and failure, so that it is up to date whenever it is needed.</summary>
     public CpmFloorProvider Fallback { get; set; }
 
     public override Dictionary<string, object?> AnalyticsPayload => Fallback.AnalyticsPayload;
@@ -100,7 +100,7 @@ public sealed class MLCpmFloorProvider : CpmFloorProvider
 
     static bool IsInterstitial(IAdUnit unit) => unit.AnalyticsType == "interstitial";
 
-    /// <summary>None when the model is not to be asked; the payload says why.</summary>
+    /// <summary>Null when the model is not to be asked; the payload says why.</summary>
     async Task<float?> AskModel(Dictionary<string, object?> payload)
     {
         if (configLoader.ModelInference is not { } inference)

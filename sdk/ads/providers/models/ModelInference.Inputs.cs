@@ -36,7 +36,7 @@ public sealed partial class ModelInference
         _ => null,
     };
 
-    /// <summary>A text that the mapping lacks gives way to the default; one without any mapping is a fault.</summary>
+    /// <summary>A text that the mapping lacks is replaced by the default. A text for a feature without any mapping is an error.</summary>
     static bool ValidStringValue(object value, FeatureMetadata feature) =>
         value is not string text || feature.StringRemap?.ContainsKey(text) != false;
 

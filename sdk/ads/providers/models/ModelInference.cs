@@ -27,7 +27,7 @@ public sealed partial class ModelInference
     /// <summary>The features of the next run.</summary>
     public Dictionary<string, object?> InputData { get; set; } = [];
 
-    /// <summary>None when the file is no model, or not the one that the manifest describes. It is read on another thread.</summary>
+    /// <summary>Null when the file is no model, or not the one that the manifest describes. It is read on another thread.</summary>
     public static async Task<ModelInference?> Load(string modelFile, string manifestFile)
     {
         var game = RunningGame.Current;
@@ -44,7 +44,7 @@ public sealed partial class ModelInference
         }
     }
 
-    /// <summary>Of the latest run, by name: a single number as itself, several as an array.</summary>
+    /// <summary>The outputs of the latest run, by name: a single number as itself, several as an array.</summary>
     public Dictionary<string, object?> OutputsForAnalytics() => model.Outputs
         .Zip(Worker.Outputs, (port, values) => (port.Name, Values: values))
         .Where(output => output.Values != null)

@@ -17,7 +17,7 @@ public abstract partial class NativeAdProvider : AdProvider
 
     protected NativeAdProvider() => (InterstitialLoads, rewardedLoads) = (LoadWatch.OfInterstitials(this), LoadWatch.OfRewardedVideos(this));
 
-    /// <summary>All networks are asked for ads for testers. It counts at the moment when a load goes out.</summary>
+    /// <summary>Asks all networks for test ads. It is read at the moment when a load goes out.</summary>
     public static bool TestMode
     {
         get => Game.Settings.GetInt(IsInTestModePrefsKey) == 1;

@@ -3,10 +3,10 @@ using Platform;
 
 namespace Kestrune.Ads;
 
-/// <summary>A provider's way to the adapter of its network, and the adapter's way back.</summary>
+/// <summary>Carries the calls from a provider to its network's adapter, and the answers back.</summary>
 public sealed class NativeSdkBridge
 {
-    /// <summary>For both formats: an id belongs to the one for which it was first used.</summary>
+    /// <summary>Shared by both formats: an id belongs to the format for which it was first used.</summary>
     readonly Dictionary<string, NetworkAdUnit> adUnits = [];
 
     NetworkAdapter adapter = null!;

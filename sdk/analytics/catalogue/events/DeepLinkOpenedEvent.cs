@@ -2,6 +2,6 @@ using Kestrune.Analytics;
 
 namespace Kestrune.Deeplinks.Analytics;
 
-/// <summary>The player opened one of the game's own addresses.</summary>
+/// <summary>The player opened a deep link.</summary>
 [KestruneAnalyticsEvent(EventNames.DeepLinkOpenedEvent)]
 public sealed record DeepLinkOpenedEvent(string? details, string? screen_name);

@@ -63,7 +63,7 @@ public sealed class EventCounter(bool enabled) : IEventCounter
         }
         catch (IOException error)
         {
-            // A full disk is told of once, and the file catches up when there is room again.
+            // A full disk is logged once, and the file catches up when there is room again.
             if (!lastWriteFailed) RunningGame.Current.Journal.Exception(error);
             lastWriteFailed = true;
         }
@@ -128,7 +128,7 @@ public sealed class EventCounter(bool enabled) : IEventCounter
         to.Flush();
     }
 
-    // In one piece, so that no kill finds the counts half moved.
+    // Written in one piece, so that a kill cannot leave the counts half moved.
     void SaveAll(OpenFile to)
     {
         using var content = new MemoryStream();

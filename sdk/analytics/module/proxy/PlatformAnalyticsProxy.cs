@@ -30,7 +30,7 @@ public sealed class PlatformAnalyticsProxy : IAnalyticsProxy
 
     public bool IsIdfaAuthorized => IDFAPlugin.AuthorizationStatus == IDFAPlugin.Status.Authorized;
 
-    /// <summary>Nothing while the game server's address is not known.</summary>
+    /// <summary>Null while the game server's address is not known.</summary>
     public IHttpClient? Client =>
         client ??= SDKCore.GameServer.Config?.ServerUrl is { } address ? new EngineHttpClient { BaseUri = new Uri(address) } : null;
 
@@ -44,7 +44,7 @@ public sealed class PlatformAnalyticsProxy : IAnalyticsProxy
 
     public void SetAnalyticsData(IAnalyticsData data)
     {
-        // Each value was stored when it was set.
+        // Nothing to do: each value was stored when it was set.
     }
 
     public IMemoryInfo GetMemoryInfo()

@@ -1,6 +1,6 @@
 namespace Kestrune.Analytics;
 
-/// <summary>Brings events to somebody who counts them. It changes no event, and copies what it keeps.</summary>
+/// <summary>Sends events to an analytics service. It must not change an event, and has to copy what it keeps.</summary>
 public interface IAnalyticsSink
 {
     void Initialize();

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Hands something that the server says once down to each creative of a lasting one.</summary>
+/// <summary>Copies a value that the server gives once for a lasting creative to each of its parts.</summary>
 public interface ILastingCreativeModelCompiler
 {
     void CompileLastingCreativeModel(LastingCreativeModel model);

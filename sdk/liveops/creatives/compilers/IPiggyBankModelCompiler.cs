@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Hands something that the server says once down to both creatives of a piggy bank.</summary>
+/// <summary>Copies a value that the server gives once for a piggy bank to both of its creatives.</summary>
 public interface IPiggyBankModelCompiler
 {
     void CompilePiggyBankModel(PiggyBankModel model);

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps.CreativeContainers;
 
-/// <summary>Holds creatives in the order of their arrival, and tells of each.</summary>
+/// <summary>Holds creatives in the order of their arrival, and raises an event for each.</summary>
 public class CreativeContainer : ICreativeContainer, ILiveOpsFilesInUse
 {
     readonly List<Creative?> creatives = [];

@@ -10,6 +10,6 @@ public interface ICreativeContainer
 
     void ReleaseCreative(Creative creative);
 
-    /// <summary>No creative will come for this model; whoever waits for it is to go on.</summary>
+    /// <summary>Says that no creative will come for this model, so that nothing waits for it any longer.</summary>
     void GiveUpOn(CreativeModel model);
 }

@@ -8,6 +8,6 @@ public interface ILastingCreativeContainer
 
     event EventHandler<List<LastingCreative>>? LastingCreativesLoaded;
 
-    /// <summary>None before the first list.</summary>
+    /// <summary>Null before the first list.</summary>
     List<LastingCreative>? LastingCreatives { get; }
 }

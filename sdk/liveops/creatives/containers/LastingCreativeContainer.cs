@@ -29,7 +29,7 @@ public sealed class LastingCreativeContainer : ILastingCreativeContainer, ICreat
         }
         else
         {
-            // Nobody else will ever have it, and it holds pictures.
+            // Nothing else will get this creative, so close it to free its pictures.
             creative.Close();
         }
     }

@@ -22,7 +22,7 @@ public sealed class CreativeModelReceivedMediator : IMediator<CreativeModel>
         piggyBankCreativesRequestHandler.SetCreativeModelReceivedMediator(this);
     }
 
-    /// <summary>Told of an offer before anything is fetched for it: the time to ask the store for its prices.</summary>
+    /// <summary>Raised for an offer before anything is fetched for it, so that its prices can be asked from the store.</summary>
     public event EventHandler<CreativeModel>? CreativeModelReceived;
 
     public void Notify(object sender, CreativeModel value)

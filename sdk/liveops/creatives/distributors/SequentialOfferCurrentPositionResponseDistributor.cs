@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Once the player has bought from any sequence, the count on this machine goes before the server's: it knows of free offers too.</summary>
+/// <summary>Once the player has bought from any sequence, the local count replaces the server's, since it includes the free offers.</summary>
 public sealed class SequentialOfferCurrentPositionResponseDistributor(
     IDataCache<SequentialOffersCurrentPositionsData> sequentialOffersCurrentPositionsDataCache,
     ILiveOpsLogger logger) : IResponseDistributor<LiveOpsCampaignsResponse>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Looks at the clock in every frame until an item's time is up, or it is closed. The first look is in the constructor.</summary>
+/// <summary>Checks the clock in every frame until an item's time is up or it is closed. The first check is in the constructor.</summary>
 public sealed class Expiration
 {
     readonly ITime time;

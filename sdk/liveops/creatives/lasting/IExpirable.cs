@@ -5,7 +5,7 @@ public interface IExpirable
 {
     event EventHandler? Closed;
 
-    /// <summary>In UTC; the earliest time there is for what never ends.</summary>
+    /// <summary>In UTC; DateTime.MinValue for an item that never ends.</summary>
     DateTime ValidTo { get; }
 
     void SetExpired();

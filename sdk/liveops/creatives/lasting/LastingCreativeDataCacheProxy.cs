@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Reads no kept answer, and one that said nothing of lasting creatives, as an empty list.</summary>
+/// <summary>Gives an empty list when no answer is cached, or the cached one has no lasting creatives.</summary>
 public sealed class LastingCreativeDataCacheProxy(IDataCache<LiveOpsCampaignsResponse> dataCache) : IDataCache<LiveOpsCampaignsResponse>
 {
     public LiveOpsCampaignsResponse LoadData()

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Fetches a picture, or none when it is not to be had.</summary>
+/// <summary>Fetches a picture; null when it cannot be fetched.</summary>
 public interface IPictureLoader
 {
     Task<Texture?> LoadPictureAsync(string url);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Gives the picture elements of a model their pictures. A creative does without one that is not to be had.</summary>
+/// <summary>Fetches the pictures of a model's picture elements. One that cannot be fetched is left out.</summary>
 public sealed class PictureCreativeModelProcessor(ILiveOpsLogger logger, IPictureCache pictureCache, IPictureLoader pictureLoader)
     : ICreativeModelProcessor
 {

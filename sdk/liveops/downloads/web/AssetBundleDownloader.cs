@@ -12,7 +12,7 @@ public sealed class AssetBundleDownloader(ILiveOpsLogger logger)
 
     static readonly TimeSpan AttemptLimit = TimeSpan.FromSeconds(10);
 
-    // Every later creative waits for this download, and so does whoever asked for one.
+    // There is a time limit because every later creative waits for this download.
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     static RunningGame Game => RunningGame.Current;
@@ -42,7 +42,7 @@ public sealed class AssetBundleDownloader(ILiveOpsLogger logger)
     {
         for (var start = Game.Clock.SinceStart; ShouldLoop(start); await Game.Clock.Delay(DelayBetweenAttempts))
         {
-            // The room to spare tells a file that is too large, which no attempt mends, from a broken line.
+            // Allow twice the limit, so that a file which is too large can be told from a broken connection and is not retried.
             var request = new WebRequest(url) { LongestAnswer = 2 * AssetBundle.MostBytes };
             var arrived = await SendAssetBundleRequestAsync(request);
             if (request.ReceivedBytes > AssetBundle.MostBytes) throw new BundleException(url, $"it is larger than {AssetBundle.MostBytes} bytes");

@@ -9,7 +9,7 @@ public sealed class PictureDownloader(ILiveOpsLogger logger)
     const int LargestSide = 2048;
     const int LongestFile = 16 << 20;
 
-    // The creatives behind this one wait for it.
+    // There is a time limit because the later creatives wait for this download.
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
 
     public async Task<PictureRequest> DownloadPictureAsync(string url)

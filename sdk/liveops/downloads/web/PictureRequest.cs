@@ -2,5 +2,5 @@ using Engine;
 
 namespace Kestrune.LiveOps.AssetBundleDownloading;
 
-/// <summary>What came of asking for a picture: no texture when nothing came, or something else.</summary>
+/// <summary>The result of fetching a picture. It has no texture when nothing came, or no picture.</summary>
 public sealed record PictureRequest(WebResult Result, Texture? Texture);

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>A link that leaves everything to the next one.</summary>
+/// <summary>The base of the chain's links; it passes everything on to the next one.</summary>
 public abstract class BaseEventsXLoader : IEventsXLoader
 {
     IEventsXLoader? next;

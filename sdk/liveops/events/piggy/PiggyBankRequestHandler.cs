@@ -2,7 +2,7 @@ using KestRune.LiveOps.CreativeContainers;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Makes the piggy-bank call. Whatever comes of it, the container gets two entries: somebody waits for them.</summary>
+/// <summary>Makes the piggy-bank call. Whatever comes of it, the container gets two entries, since a caller waits for them.</summary>
 public sealed class PiggyBankRequestHandler(
     bool completed,
     RequestOrder requestOrder,

@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Closes its popup without a word to the server.</summary>
+/// <summary>Closes its popup without telling the server.</summary>
 [Obsolete("Use Creative Close Component instead")]
 public sealed class LiveOpsCloseCreativeButtonComponent : Component, ICreativeClose
 {

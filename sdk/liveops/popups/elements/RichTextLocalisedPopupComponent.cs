@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Writes a text in the language of the moment, once.</summary>
+/// <summary>Writes a text once, in the current language.</summary>
 public sealed class RichTextLocalisedPopupComponent : TextLocalisedPopupComponent
 {
     public required IShowsText Text { get; set; }

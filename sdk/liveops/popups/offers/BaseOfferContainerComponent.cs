@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Shows one side of an offer.</summary>
+/// <summary>Shows one aspect of an offer.</summary>
 public abstract class BaseOfferContainerComponent : BaseContainerElementComponent<OfferContainerLayoutValue>
 {
     /// <summary>How much the offer gives when it is on sale for more; 150 is half as much again.</summary>

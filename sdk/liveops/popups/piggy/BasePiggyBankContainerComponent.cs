@@ -1,4 +1,4 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Shows one side of a piggy bank.</summary>
+/// <summary>Shows one aspect of a piggy bank.</summary>
 public abstract class BasePiggyBankContainerComponent : BaseContainerElementComponent<OptInPiggyBankContainerLayoutValue>;

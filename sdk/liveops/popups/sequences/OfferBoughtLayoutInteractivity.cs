@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Catches the purchase of an offer within a sequence, which the creative is to hear of only as the sequence's.</summary>
+/// <summary>Intercepts the purchase of an offer within a sequence, so that the creative sees it as a purchase of the sequence.</summary>
 public sealed class OfferBoughtLayoutInteractivity : ILayoutInteractivity
 {
     public event EventHandler? OnOfferBought;

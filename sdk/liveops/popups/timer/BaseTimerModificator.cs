@@ -2,7 +2,7 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Letters for a timer that come with its template.</summary>
+/// <summary>The unit suffixes of a timer, such as "h" and "m", as its template gives them.</summary>
 public abstract class BaseTimerModificator : Component, ITimerModificator
 {
     public abstract string GetDaysSuffix();

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>The letters of a timer whose template names none.</summary>
+/// <summary>The unit suffixes of a timer whose template names none.</summary>
 public sealed class DefaultTimerModificator : ITimerModificator
 {
     public string GetDaysSuffix() => "d";

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>The letters behind the numbers of a timer.</summary>
+/// <summary>The unit suffixes after the numbers of a timer.</summary>
 public interface ITimerModificator
 {
     string GetDaysSuffix();

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>The letters that a bundle writes down for a timer.</summary>
+/// <summary>The unit suffixes that a bundle gives a timer.</summary>
 public sealed class TimerSuffixes(string days, string hours, string minutes, string seconds) : BaseTimerModificator
 {
     public override string GetDaysSuffix() => days;

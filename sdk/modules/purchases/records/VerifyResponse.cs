@@ -3,13 +3,13 @@ using Newtonsoft.Json;
 
 namespace KestRune.IAP;
 
-/// <summary>The game server's word on a purchase.</summary>
+/// <summary>The game server's verdict on a purchase.</summary>
 public sealed class VerifyResponse
 {
     [JsonProperty("rewards")]
     public List<UserReward?>? Rewards { get; set; }
 
-    /// <summary>Nobody really paid.</summary>
+    /// <summary>A test purchase, for which nobody paid.</summary>
     [JsonProperty("sandbox")]
     public bool Sandbox { get; set; }
 }

@@ -3,7 +3,7 @@ using Platform;
 
 namespace Kestrune.PushNotifications;
 
-/// <summary>The system's permission. It counts as open until the game has asked, whatever the system would allow.</summary>
+/// <summary>The system's permission. It counts as undecided until the game has asked, whatever the system would allow.</summary>
 public sealed class AndroidPushNotificationsPermissions(IPushNotificationsProxy proxy) : EnginePushNotificationsPermissions(proxy)
 {
     public override PermissionStatus PermissionStatus =>

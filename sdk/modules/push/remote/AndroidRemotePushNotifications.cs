@@ -65,7 +65,7 @@ public sealed class AndroidRemotePushNotifications(
         if (hasFocus) CheckPushWasOpened();
     }
 
-    // The system names the same intent at every focus: it is read, and complained of, only once.
+    // The system gives the same intent at every focus, so it is read, and any error logged, only once.
     void CheckPushWasOpened()
     {
         if (Manager.LastNotificationIntent is not { } intent || intent == lastIntent) return;
@@ -76,7 +76,7 @@ public sealed class AndroidRemotePushNotifications(
         OnPushNotificationOpened?.Invoke(notification);
     }
 
-    /// <summary>What could be read before anything went wrong.</summary>
+    /// <summary>Reads a message. After an error it returns what could be read until then.</summary>
     NotificationData ConvertFrom(string json, out int? id)
     {
         id = null;

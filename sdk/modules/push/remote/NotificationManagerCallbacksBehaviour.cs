@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.PushNotifications;
 
-/// <summary>Hears the system's messages about push, which come to its object by name.</summary>
+/// <summary>Receives the system's messages about push, which come to its object by name.</summary>
 public sealed class NotificationManagerCallbacksBehaviour : Component
 {
     public event Action<string>? MessageReceived;

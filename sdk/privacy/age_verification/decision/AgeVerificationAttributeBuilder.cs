@@ -4,7 +4,7 @@ using Keys = Kestrune.AgeVerification.AgeVerificationAttributeKeys;
 
 namespace Kestrune.AgeVerification;
 
-/// <summary>Writes an evaluation as the texts that servers get. Whatever is missing has a word of its own.</summary>
+/// <summary>Turns an evaluation into the text attributes that servers get. Each missing value has a fixed word.</summary>
 public static class AgeVerificationAttributeBuilder
 {
     public const int SchemaVersion = 3;

@@ -14,7 +14,7 @@ public sealed class AgeVerificationDecisionStore(string filePath)
     {
     }
 
-    /// <param name="currentCountry">None accepts a decision for any country.</param>
+    /// <param name="currentCountry">Null accepts a decision for any country.</param>
     public bool TryLoad(
         int currentSchemaVersion,
         string? currentCountry,
@@ -55,7 +55,7 @@ public sealed class AgeVerificationDecisionStore(string filePath)
         }
     }
 
-    // The copy of an older decision is no stand-in for a damaged one: asking again is.
+    // A damaged decision is not replaced by its backup, which may be out of date. The evaluation runs again instead.
     PersistedDecision? Read()
     {
         try

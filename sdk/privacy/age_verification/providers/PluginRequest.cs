@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.AgeVerification;
 
-/// <summary>A question to the system whose answer comes through a callback. The first of answer, failure and calling off counts.</summary>
+/// <summary>A request to the system whose answer comes through a callback. The first of answer, failure and cancellation counts.</summary>
 static class PluginRequest
 {
     public const int JniDispatchErrorCode = -200;

@@ -1,5 +1,5 @@
 namespace Kestrune.AgeVerification;
 
-/// <summary>The system's word on the player's age.</summary>
+/// <summary>What the system says about the player's age.</summary>
 public sealed record AgeSignal(
     AgeSignalStatus Status, AgeRange? AgeRange = null, DeclarationSource? DeclarationSource = null, int? PlatformErrorCode = null);

@@ -1,6 +1,6 @@
 namespace Kestrune.AgeVerification;
 
-/// <summary>The system's word on whether the player may be asked for an age.</summary>
+/// <summary>What the system says about whether the player may be asked for an age.</summary>
 public sealed record EligibilitySignal(
     EligibilityStatus Status, EligibilitySignalSource Source = EligibilitySignalSource.None, int? PlatformErrorCode = null)
 {

@@ -2,7 +2,7 @@ using Kestrune.Analytics;
 
 namespace Kestrune.Ads;
 
-/// <summary>An ad was shown between two things that the player did.</summary>
+/// <summary>An interstitial was shown.</summary>
 [KestruneAnalyticsEvent(
     EventNames.AdImpressionInterstitial,
     EventCategories.Ads,

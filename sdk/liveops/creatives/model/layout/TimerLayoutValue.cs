@@ -6,7 +6,7 @@ namespace KestRune.LiveOps;
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class TimerLayoutValue
 {
-    /// <summary>In UTC; the earliest time there is when the server named none.</summary>
+    /// <summary>In UTC; DateTime.MinValue when the server named none.</summary>
     public DateTime TimeStamp => TimeStampUnix is { } seconds ? DateTime.UnixEpoch.AddSeconds(seconds) : DateTime.MinValue;
 
     [JsonProperty("timer")]

@@ -1,6 +1,6 @@
 namespace KestRune.LiveOps;
 
-/// <summary>Tells such a tool when a step's turn is.</summary>
+/// <summary>Gives a creative generation step its place in the order of steps.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class CustomStepCreativeGenerationAttribute(int order) : Attribute
 {
