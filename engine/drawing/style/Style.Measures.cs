@@ -45,6 +45,9 @@ public sealed partial class Style
 
     public float PopupWidth { get; set; } = 600;
 
+    /// <summary>No sheet is wider in a tall window, however nearly square that is.</summary>
+    public float TallSheetWidth { get; set; } = 634;
+
     /// <summary>From the edges of a sheet to what stands on it.</summary>
     public float SheetInset { get; set; } = 32;
 

@@ -83,7 +83,7 @@ public static class SheetParts
         body.Name = "Sheet";
         body.Get<VerticalLayout>()!.Padding = around;
         body.Add(new ControlSkin(style.Looks.Sheet));
-        body.Add(new LayoutElement { PreferredWidth = width, MinWidth = 0 });
+        body.Add(new LayoutElement { PreferredWidth = width, TallWidth = Math.Min(width, style.TallSheetWidth), MinWidth = 0 });
         return body;
     }
 

@@ -8,6 +8,7 @@ public sealed class CameraStand(Camera camera) : Component
 {
     // A table that is cut off at its sides looks wrong: narrower windows see it from farther away.
     const float NarrowestWide = 4 / 3f;
+    const float NarrowestTall = 9 / 16f;
 
     static readonly Place WideBet = new(-0.002f, 43, 0.462f, 43);
     static readonly Place WideDeal = new(0.0085f, 57, 0.752f, 32);
@@ -27,7 +28,7 @@ public sealed class CameraStand(Camera camera) : Component
         var part = Deal * Deal * (3 - (2 * Deal));
         var place = Place.Between(Place.Between(TallBet, TallDeal, part), Place.Between(WideBet, WideDeal, part), Wide);
         var size = Game.Screen.Size;
-        var distance = place.Distance * float.Lerp(1, MathF.Max(1, NarrowestWide * size.Y / size.X), Wide);
+        var distance = place.Distance * MathF.Max(1, float.Lerp(NarrowestTall, NarrowestWide, Wide) * size.Y / size.X);
         var turn = Turn.Degrees(-place.Pitch, 0, 0);
         Transform.LocalRotation = turn;
         Transform.LocalPosition = new Vector3(0, 0, place.Middle) + Vector3.Transform(new(0, 0, distance), turn);

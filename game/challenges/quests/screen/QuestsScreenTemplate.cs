@@ -6,7 +6,6 @@ namespace Blackjack;
 static class QuestsScreenTemplate
 {
     const float Width = 900;
-    const float TallWidth = 634;
     const float HelpWidth = 620;
 
     public static SceneObject Build(Style style)
@@ -19,7 +18,6 @@ static class QuestsScreenTemplate
         var body = style.Sheet(Width, "Text/Quests_Title", places, loading, rows);
 
         var sheet = body.Find("Sheet")!;
-        sheet.Get<LayoutElement>()!.TallWidth = TallWidth;
         LeaveRoomForTopBar(sheet);
         var time = new Label(new TextFormat(style.Number) { Size = 28, Place = TextPlace.Middle });
         var countdown = sheet.Add(Centred(Flat.Row(12, style.Icon("clock", 28), Flat.New("QuestsTimeLeft", time))).Sized(0, 32));
