@@ -6,6 +6,9 @@ namespace KestRune.LiveOps;
 /// <summary>The fixed list of what an object of a bundle can look like. A bundle names no colour and no font: all comes from the style.</summary>
 sealed class TemplateLooks(Style style, IReadOnlyDictionary<string, Texture> pictures)
 {
+    /// <summary>Words that are too many for the window shrink this far, rather than push the buttons out of it.</summary>
+    const float SmallestWords = 6;
+
     /// <summary>The object, and the place in it for its children.</summary>
     public (SceneObject Made, SceneObject Inside) Make(BundleObject written)
     {
@@ -20,6 +23,7 @@ sealed class TemplateLooks(Style style, IReadOnlyDictionary<string, Texture> pic
         var width = written.Width > 0 ? written.Width : Math.Max(0, usual?.PreferredWidth ?? 0);
         var height = written.Height > 0 ? written.Height : Math.Max(0, usual?.PreferredHeight ?? 0);
         made.Sized(width, height);
+        if (made.Get<Label>() is { } words) LetShrink(words, height);
         if (written.Anchor is { } anchor)
         {
             if (anchor == "fill") made.Filling();
@@ -58,6 +62,14 @@ sealed class TemplateLooks(Style style, IReadOnlyDictionary<string, Texture> pic
         "right" => TextAlign.Right,
         _ => throw Unknown("alignment", align),
     };
+
+    static void LetShrink(Label words, float height)
+    {
+        words.Format = words.Format with { SmallestSize = SmallestWords };
+
+        // A title gives up none of its line for a long text below it.
+        if (height == 0) words.Get<LayoutElement>()!.MinHeight = words.Format.Role.Size * words.Format.Leading;
+    }
 
     static SceneObject Dressed(SceneObject column, ControlLook look, Padding around)
     {

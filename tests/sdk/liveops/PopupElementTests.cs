@@ -40,6 +40,17 @@ public sealed class PopupElementTests : IDisposable
     }
 
     [Fact]
+    public void A_long_text_leaves_the_buttons_in_the_window()
+    {
+        game.Sample("offer.layout[?(@.internal_name == 'text')].value.text").Replace(string.Concat(Enumerable.Repeat("Only tonight! ", 120)));
+        game.Ask("offer");
+        game.Tap("ToShop");
+        game.Tap("Close");
+
+        Assert.Empty(game.Client.Creatives);
+    }
+
+    [Fact]
     public void An_offer_for_a_video_has_no_price_and_can_be_taken_only_while_there_is_one()
     {
         game.Sample(More + ".price_type").Replace("ads");
