@@ -15,7 +15,7 @@ static class LevelUpRewardScreenTemplate
         var questNews = QuestNews(style);
 
         // The top bar is hidden behind the veil, so the medal flies to a copy of its button.
-        var questButton = TopBarTemplate.InThirdPlace(Controls.New("QuestButton", style.Looks.IconButton, new() { Icon = "lock" }, Hidden()));
+        var questButton = TopBarTemplate.InPlaceOfQuests(Controls.New("QuestButton", style.Looks.IconButton, new() { Icon = "lock" }, Hidden()));
         var (reward, table) = (Reward(style), Card(style, "NewTable", Tiles.Of(TableRoom.GardenRoom), "Text/LevelUp_NewTable", ""));
         var challenge = Card(style, "NewChallenge", Tiles.DailyChallenge, "Text/LevelUp_NowOpen", "Text/DailyChallenge");
         var (claim, twice) = (style.PrimaryButton("Claim", ""), style.QuietButton("DoubleChips", "", "video"));

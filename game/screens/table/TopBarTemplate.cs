@@ -10,15 +10,15 @@ public static class TopBarTemplate
     /// <summary>Above every screen, for the moment in which a screen pays out to the balance.</summary>
     public const int LiftedOrder = 15_000;
 
-    /// <param name="withDailyChallenge">Without its button, the quests stand next to the settings.</param>
     public static SceneObject Build(Style style, bool withDailyChallenge = true)
     {
         var balance = Lifted(style, Balance(style)).InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92);
         var level = Level(style).InWide(Flat.Top, 0, -22, 420, 68).InTall(Flat.Top, 0, -138, 844, 56);
-        var questsPlace = withDailyChallenge ? 2 : 1;
-        var quests = LeftOfSettings(style.IconButton("Quests", "quest").WithDot(style), questsPlace);
-        var lockedQuests = LeftOfSettings(LockedQuests(style), questsPlace);
-        var challenge = LeftOfSettings(style.IconButton("DailyChallenge", "daily").WithDot(style), places: 1);
+
+        // From the settings leftwards in the order in which they open, so that a newcomer's bar has no hole.
+        var quests = InPlaceOfQuests(style.IconButton("Quests", "quest").WithDot(style));
+        var lockedQuests = InPlaceOfQuests(LockedQuests(style));
+        var challenge = LeftOfSettings(style.IconButton("DailyChallenge", "daily").WithDot(style), places: 2);
         challenge.Active = withDailyChallenge;
         var settings = style.IconButton("Settings", "gear").InWide(Flat.TopRight, -28, -22, 68, 68).InTall(Flat.TopRight, -28, -30, 92, 92);
         var adsRemoval = AdsRemoval(style).InWide(Flat.TopRight, -268, -22, 68, 68).InTall(Flat.TopRight, -28, -210, 92, 92);
@@ -102,7 +102,7 @@ public static class TopBarTemplate
     static SceneObject LockedQuests(Style style)
     {
         var button = style.IconButton("LockedQuests", "lock");
-        var bubble = Controls.New("Tooltip", style.Looks.Tooltip, new() { Value = 0.5f }).At(Flat.Bottom, 0, -76, 300, 60);
+        var bubble = Controls.New("Tooltip", style.Looks.Tooltip, new() { Value = 0.65f }).At(Flat.Bottom, -45, -76, 300, 60);
         button.Add(new GameScreenButtonTooltip(button.Get<Button>()!, bubble.Get<ControlSkin>()!));
         return button.With(Flat.New("Zoomed", new Zoomed()).Filling().With(bubble));
     }
@@ -116,8 +116,7 @@ public static class TopBarTemplate
 
     static SceneObject InLevelBar(SceneObject bar) => bar.InWide(Flat.Middle, 0, 0, 290, 10).InTall(Flat.Middle, 0, 0, 736, 8);
 
-    /// <summary>Where the button of the quests stands.</summary>
-    public static SceneObject InThirdPlace(SceneObject button) => LeftOfSettings(button, places: 2);
+    public static SceneObject InPlaceOfQuests(SceneObject button) => LeftOfSettings(button, places: 1);
 
     static SceneObject LeftOfSettings(SceneObject button, int places) =>
         button.InWide(Flat.TopRight, -28 - (80 * places), -22, 68, 68).InTall(Flat.TopRight, -28 - (106 * places), -30, 92, 92);
