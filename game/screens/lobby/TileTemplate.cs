@@ -78,7 +78,10 @@ static class TileTemplate
         tile.Find("Play")!.At(Flat.Bottom, 0, 24, 240, 80).OnlyIn(Shape.Landscape);
         tile.Find("Picture")!.With(onward);
         tile.Find("Seal")!.InWide(Flat.Top, 0, -112, 84, 84).InTall(Flat.TopLeft, 74, -28, 72, 72);
-        tile.Find("UnlockLevel")!.InWide(Flat.Bottom, 0, 24, 256, 80).InTall(Flat.BottomLeft, 26, 16, 168, 76);
+        tile.Find("UnlockLevel")!.InWide(Flat.Bottom, 0, 24, 244, 80).InTall(Flat.BottomLeft, 26, 16, 168, 76);
+
+        // Where the tile lies, its seal stands right above these words.
+        tile.Find("UnlockLevel")!.Find("Icon")!.OnlyIn(Shape.Landscape);
         var cell = tile.Add(new DailyChallengeTileCell
         {
             tileLock = tile.Get<TileLock>()!,
@@ -94,7 +97,9 @@ static class TileTemplate
     static SceneObject Tile(Style style, string name, ControlLook picture, SceneObject words)
     {
         var play = Play(style.Looks.QuietButton, "Play");
-        var level = style.Body.Label("", TextAlign.Middle, TextFlow.Label);
+        var opensAt = style.Body.Label("", TextAlign.Middle, TextFlow.Label);
+        var level = Flat.Row(10, style.Icon("lock", 26), opensAt);
+        level.Get<HorizontalLayout>()!.Alignment = Flat.Middle;
         level.Name = "UnlockLevel";
         level.Add(new CanvasGroup());
         var locked = Flat.New("Lock").Filling().With(
@@ -105,7 +110,7 @@ static class TileTemplate
         var tileLock = new TileLock
         {
             lockContainer = locked,
-            unlockLevelLabel = level.Get<Label>()!,
+            unlockLevelLabel = opensAt.Get<Label>()!,
             colours = colours.Add(new CanvasGroup()),
             words = words.Add(new CanvasGroup()),
             play = play.Add(new CanvasGroup()),
