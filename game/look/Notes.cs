@@ -17,7 +17,7 @@ sealed class Notes(Lettering letters, Counters counters)
         var room = new SKRect(area.Left + 16, area.Top, area.Right - 16, area.Bottom);
         if (face.Detail is null)
         {
-            letters.Write(canvas, face.Text, room, letters.Words, 23, Palette.Ivory, TextAlign.Middle);
+            letters.Write(canvas, face.Text, room, letters.Words, face.TextSize > 0 ? face.TextSize : 23, Palette.Ivory, TextAlign.Middle);
             return;
         }
 

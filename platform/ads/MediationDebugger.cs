@@ -11,8 +11,8 @@ sealed class MediationDebugger : SystemWindow
     public static void Open(IEnumerable<string> calls)
     {
         var style = Game.Style;
-        var lines = calls.Reverse().Take(MostLines)
-            .Select(call => Flat.New("Call", new Label(new TextFormat(style.Level) { Verbatim = true }, call)));
+        var format = new TextFormat(style.Level) { Flow = TextFlow.Prose, Verbatim = true };
+        var lines = calls.Reverse().Take(MostLines).Select(call => Flat.New("Call", new Label(format, call)));
         Open(new MediationDebugger(), style.Sheet(Width, "Mediation debugger", Flat.Column(style.Gap / 4, [.. lines])));
     }
 

@@ -14,19 +14,25 @@ static class NotificationBannerTemplate
 
     public static SceneObject Build(Style style, string? title, string? text)
     {
+        var words = Flat.Column(
+            0,
+            Words(style.Heading, TextFlow.Line, title ?? Game.Translations.Get("Text/Notification_Title")).Sized(0, 36),
+            Words(style.Quiet, TextFlow.Paragraph, text ?? Game.Translations.Get("Text/Notification_Text")));
+        words.Get<VerticalLayout>()!.Alignment = Flat.Left;
         var banner = Controls.New("Notification", style.Looks.Sheet, behaviour: new Button()).At(Flat.Top, 0, -10, Width, Height).With(
             style.Icon("star", 40).At(Flat.Left, 28, 0, 40, 40),
-            Words(style.Heading, title ?? Game.Translations.Get("Text/Notification_Title")).Filling(Indent, Height - 60, Indent, 20),
-            Words(style.Quiet, text ?? Game.Translations.Get("Text/Notification_Text")).Filling(Indent, 14, Indent, 62),
+            words.Filling(Indent, 16, Indent, 16),
             style.CloseButton("DismissNotification").At(Flat.Right, -20, 0, style.SmallestTouch, style.SmallestTouch));
         return Flat.New("NotificationBanner", new Canvas { Order = Order }, new CanvasScaler(), new TouchReceiver(), new CanvasGroup { Alpha = 0 })
             .With(Flat.New("Zoomed", new Zoomed()).Filling().With(banner));
 
         // What a server wrote is shown as it is, and cannot leave its box.
-        SceneObject Words(TextRole role, string words)
+        SceneObject Words(TextRole role, TextFlow flow, string written)
         {
-            var format = new TextFormat(role) { Flow = TextFlow.Paragraph, Leading = 1.2f, SmallestSize = style.Small.Size, Verbatim = true };
-            return Flat.New("Words", new Mask()).With(Flat.New("Label", new Label(format, words)).Filling());
+            var format = new TextFormat(role) { Flow = flow, Leading = 1.2f, SmallestSize = style.Small.Size, Verbatim = true };
+            var box = Flat.Column(0, Flat.New("Label", new Label(format, written)));
+            box.Add(new Mask());
+            return box;
         }
     }
 }

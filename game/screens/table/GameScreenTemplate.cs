@@ -22,7 +22,7 @@ public static class GameScreenTemplate
         var stopAutoDeal = style.QuietButton("StopAutoDeal", "Text/Table_StopAuto", "pause")
             .InWide(Flat.BottomRight, -28, 150, 196, 60, 26).InTall(Flat.BottomLeft, 28, 290, 190, 104, 38);
         var hintTooltip = Controls.New("HintTooltip", style.Looks.Tooltip, new() { Text = "Text/Table_HintTooltip", Value = 0.89f, On = true })
-            .InWide(Flat.TopRight, 0, 76, 420, 60).InTall(Flat.TopRight, 0, 60, 400, 48);
+            .InWide(Flat.TopRight, 0, 76, 420, 60, 23).InTall(Flat.TopRight, 0, 58, 400, 46, 27);
         var (won, blackjack) = (style.Amount("Winnings", ""), BlackjackWinnings(style));
 
         // While the bet is made, the bar with the decisions waits below the window.
@@ -97,7 +97,7 @@ public static class GameScreenTemplate
         [MainScreenButton.Double] = Outer(style.QuietButton("Double", "Text/Table_Double"), side: -1),
         [InsureYes] = Inner(style.PrimaryButton("InsureYes", "Text/Common_Yes"), side: -1).With(
             Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/Table_Insurance" })
-                .InWide(Flat.Left, -426, 0, 410, 100).InTall(Flat.TopLeft, 202, 114, 440, 100)),
+                .InWide(Flat.Left, -422, 0, 390, 100).InTall(Flat.TopLeft, 202, 114, 440, 100)),
         [InsureNo] = Inner(style.QuietButton("InsureNo", "Text/Common_No"), side: 1),
         [Hint] = style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104),
         [MainScreenButton.ChipStack] = style.QuietButton("ChipStack", "Text/Table_ChangeBet")

@@ -44,7 +44,7 @@ static class DailyChallengeRewardScreenTemplate
             amount,
             claim.OnClick(screen.OnClaimClicked),
             video.OnClick(screen.OnDoubleRewardClicked),
-            style.Quiet.Label("Text/DailyChallenges_DoubleHint", TextAlign.Middle)
+            style.Quiet.Label("Text/DailyChallenges_DoubleHint", TextAlign.Middle, TextFlow.Label)
                 .InWide(Flat.Bottom, 0, 12, 680, 72).InTall(Flat.Bottom, 0, 8, TallButtonWidth, 72));
         return Flat.New("DailyChallengeReward", screen).Filling()
             .With(style.Veil(), Flat.New("Middle", new Zoomed()).Filling().With(sheet))
