@@ -7,10 +7,11 @@ public static class FolderWalk
     static readonly EnumerationOptions WithoutLinks = new() { AttributesToSkip = FileAttributes.ReparsePoint };
 
     /// <summary>A folder's own files come before those of its sub-folders. Links, and what cannot be listed, are left out.</summary>
-    public static IEnumerable<FileInfo> Files(string folder)
+    public static IEnumerable<FileInfo> EnumerateFilesSafe(string folder)
     {
         var entries = EntriesOf(folder);
-        return entries.OfType<FileInfo>().Concat(entries.OfType<DirectoryInfo>().SelectMany(static below => Files(below.FullName)));
+        return entries.OfType<FileInfo>()
+            .Concat(entries.OfType<DirectoryInfo>().SelectMany(static below => EnumerateFilesSafe(below.FullName)));
     }
 
     static FileSystemInfo[] EntriesOf(string folder)

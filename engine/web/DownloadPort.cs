@@ -77,7 +77,7 @@ public sealed class DownloadPort : IDisposable
         {
             if (Interlocked.Increment(ref atOnce) > MostAtOnce) return;
             client.ReceiveTimeout = client.SendTimeout = PatienceInMilliseconds;
-            Answer(client.GetStream());
+            HandleRequest(client.GetStream());
         }
         catch (Exception error)
         {
@@ -90,7 +90,7 @@ public sealed class DownloadPort : IDisposable
         }
     }
 
-    void Answer(Stream line)
+    void HandleRequest(Stream line)
     {
         if (ReadPath(line) != download.Path)
         {

@@ -11,7 +11,7 @@ public sealed class GameSettings
     public GameSettings()
     {
         gameSettingsData = GameHost.Current.Records.Load<GameSettingsData>(GameSettingsKey) ?? NewRecord();
-        ApplySoundSwitches();
+        OnSettingsLoaded();
     }
 
     public event Action? Changed;
@@ -108,7 +108,7 @@ public sealed class GameSettings
     {
         GameHost.Current.Records.Delete(GameSettingsKey);
         gameSettingsData = NewRecord();
-        ApplySoundSwitches();
+        OnSettingsLoaded();
     }
 
     static GameSettingsData NewRecord()
@@ -118,7 +118,7 @@ public sealed class GameSettings
         return record;
     }
 
-    void ApplySoundSwitches()
+    void OnSettingsLoaded()
     {
         var host = GameHost.Current;
         host.SwitchSound(gameSettingsData.SoundEnabled);

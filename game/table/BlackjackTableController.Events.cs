@@ -186,7 +186,7 @@ public sealed partial class BlackjackTableController
     void OnPeekDealerSecondCard(Hand hand) => gameActions.Add(new DealerPeekSecondCard(hands[hand]));
 
     /// <summary>At once, not in the queue: a step that turns a card looks for the one that is there by then.</summary>
-    void OnUpdateDealersCards() => hands.First(static hand => !hand.Key.IsPlayerHand).Value.UpdateCards();
+    void OnUpdateDealersCards() => GetDealersHandView().UpdateCards();
 
     void OnMercyChanged(bool active) => gameScreen.DebugShowMercyLed(active);
 

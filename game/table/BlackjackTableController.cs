@@ -96,6 +96,8 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
         return null;
     }
 
+    public HandView GetDealersHandView() => hands.First(static hand => !hand.Key.IsPlayerHand).Value;
+
     public IReadOnlyList<HandView> GetAllPlayersHandViews() => [.. hands.Where(static hand => hand.Key.IsPlayerHand).Select(static hand => hand.Value)];
 
     public void Hit()
@@ -109,11 +111,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
     {
         SDKCore.Analytics.LogEvent("Stand_Click");
         game.PlayerStand();
-        foreach (var (hand, view) in hands)
-        {
-            if (hand is { IsPlayerHand: true, IsStood: true }) view.UpdateScore(hand.ScoreText);
-        }
-
+        UpdateHandsScore();
         WaitingForPlayerTurn = false;
     }
 
@@ -196,6 +194,14 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
         gameSettings.Changed -= OnSettingsChanged;
         if (Chips.Exists()) Chips.ChipClicked -= OnChipClicked;
         Unsubscribe();
+    }
+
+    void UpdateHandsScore()
+    {
+        foreach (var (hand, view) in hands)
+        {
+            if (hand is { IsPlayerHand: true, IsStood: true }) view.UpdateScore(hand.ScoreText);
+        }
     }
 
     void OnLevelUp(int level)

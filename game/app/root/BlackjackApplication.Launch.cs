@@ -46,7 +46,7 @@ public sealed partial class BlackjackApplication
         base.OnCreated();
         GameHost.Current = new ApplicationHost();
         UpdateLoggingSettings();
-        if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(Kestrune.Ads.Fake.FakeAdProvider.EnabledPrefsKey, 0);
+        ForceDisableFakeAdsForNonTestUsers();
         SDK.InApps = new LiveOpsInApps(LiveOps);
         BlackjackIAPService.Instance.Init();
         PushNotifications = new BlackjackPushNotifications();
@@ -72,6 +72,11 @@ public sealed partial class BlackjackApplication
         {
             Game.Journal.Exception(error);
         }
+    }
+
+    static void ForceDisableFakeAdsForNonTestUsers()
+    {
+        if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(Kestrune.Ads.Fake.FakeAdProvider.EnabledPrefsKey, 0);
     }
 
     void HandleInitCallResponce(InitCallResponse response)

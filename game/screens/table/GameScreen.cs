@@ -174,10 +174,15 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         ShowResult(group);
     }
 
-    /// <summary>Two results may follow so closely that the first one's end hides both.</summary>
-    async void ShowResult(SceneObject group)
+    void ShowResult(SceneObject group)
     {
         group.Active = true;
+        FakeWaitForUiAnimation();
+    }
+
+    /// <summary>Two results may follow so closely that the first one's end hides both.</summary>
+    async void FakeWaitForUiAnimation()
+    {
         await Game.Clock.Delay(ResultTime);
         if (!this.Exists()) return;
         ShowHandResultAnimationPlayed?.Invoke();

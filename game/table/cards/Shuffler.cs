@@ -60,8 +60,8 @@ public sealed class Shuffler : Component
         var rightMeets = right.ShufflePivot.Position with { Y = leftMeets.Y + (VerticalSpacing * 0.5f) };
         right.ShufflePivot.Position = rightMeets;
         Clear();
-        BuildStack(left);
-        BuildStack(right);
+        CreateStack(left);
+        CreateStack(right);
         yield return Wait.Seconds(GetReadyTime);
 
         left.Container.MoveTo(leftMeets, MeetTime, Ease.OutQuart);
@@ -101,7 +101,7 @@ public sealed class Shuffler : Component
         GameHost.Current.TriggerHaptic(Haptic);
     }
 
-    void BuildStack(Half half)
+    void CreateStack(Half half)
     {
         half.Container.Position = half.StartPivot.Position;
         half.Cards = new CardView[CardsPerStack];

@@ -73,11 +73,11 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
         currentChipSet = Array.Find(chipSets, set => set.Name == chipSetName) ?? chipSets[0];
         ChipValues = [.. AllValues];
         CreateChips();
-        SetupDenomination(initialising: true);
+        SetupDenominationInternal(initialising: true);
     }
 
     /// <summary>Offers the chips that suit the table and the player's credit.</summary>
-    public void SetupDenomination() => SetupDenomination(initialising: false);
+    public void SetupDenomination() => SetupDenominationInternal(initialising: false);
 
     /// <summary>Sets how much room each chip has in the row, in units, and how large it is.</summary>
     public void SetElementSize(float width, float zoom)
@@ -138,7 +138,7 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
         GameHost.Current.TriggerHaptic("screen_button_click");
     }
 
-    async void SetupDenomination(bool initialising)
+    async void SetupDenominationInternal(bool initialising)
     {
         if (!ChipsCreated)
         {

@@ -30,7 +30,7 @@ public sealed partial class BlackjackGame
     }
 
     /// <summary>The dealer looks at the hole card where it could make a natural, and settles at once when it does.</summary>
-    bool EndOnDealerNatural(bool insure)
+    bool IsDealerHasNaturalBlackjack(bool insure)
     {
         if (Dealer.NeedToPeekSecondCard) PeekDealerSecondCard?.SafeInvoke(Dealer.Hand!);
         if (!Dealer.HasNaturalBlackjack) return false;

@@ -26,7 +26,7 @@ public sealed partial class BlackjackGame
             return;
         }
 
-        if (!EndOnDealerNatural(insure: false)) StartPlayerTurn();
+        if (!IsDealerHasNaturalBlackjack(insure: false)) StartPlayerTurn();
     }
 
     /// <summary>The credit may have been lowered while the question was open; nobody is insured for nothing.</summary>
@@ -44,7 +44,7 @@ public sealed partial class BlackjackGame
             InsuranceUsed?.SafeInvoke();
         }
 
-        if (EndOnDealerNatural(insure)) return;
+        if (IsDealerHasNaturalBlackjack(insure)) return;
 
         if (insure) LostInsurance?.SafeInvoke();
         StartPlayerTurn();

@@ -76,7 +76,7 @@ public sealed class FirebaseAnalyticsTracker : AnalyticsTracker
     protected override void LogEventImplementation(Event e, DateTime? customTimestamp)
     {
         if (forwarding) Forward(e.Name, e.Payload);
-        else bufferedEvents.Add(e.Name, e.Payload);
+        else bufferedEvents.BufferEvent(e.Name, e.Payload);
     }
 
     static FirebaseParameter[] CreateAdRevenuePayload(string? provider, string? network, string? adUnit, string? adFormat, double revenue) =>

@@ -9,7 +9,7 @@ sealed class FirebaseEventBuffer(Kestrune.Logging.ILogger logger)
     bool bufferOverflowLogged;
 
     /// <summary>Keeps the payload as it is now.</summary>
-    public void Add(string name, Dictionary<string, object?>? payload)
+    public void BufferEvent(string name, Dictionary<string, object?>? payload)
     {
         if (events.Count < MaxBufferedEvents)
         {

@@ -43,7 +43,7 @@ public class KestruneAnalyticsTracker : AnalyticsTracker
             $"Event \"{e.Name}\" (\"{e.ArgumentType}\", \"{e.ArgumentValue}\", \"{e.ScreenName}\") offline: {EventFacts.Offline}\n"
             + $"[RORIDU][Analytics] payload: {EventFacts.Describe(e.Payload)}");
         if (!ValidateEvent(e)) return;
-        sendLoop.Enqueue(new Stat
+        sendLoop.EnqueueStat(new Stat
         {
             Id = IncrementEventCounter(),
             Name = e.Name,

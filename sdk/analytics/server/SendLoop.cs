@@ -22,7 +22,7 @@ sealed class SendLoop(
         if (!events.IsEmpty) Run(atOnce: true).Forget();
     }
 
-    public void Enqueue(Stat stat)
+    public void EnqueueStat(Stat stat)
     {
         // Banner impressions start no batch. They come all the time, and would keep the network busy in a game that nobody plays.
         if (events.Add(stat) && stat.Name != AdImpressionBannerName && !sendLoopIsActive) Run(atOnce: false).Forget();

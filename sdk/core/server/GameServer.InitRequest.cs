@@ -18,7 +18,7 @@ public partial class GameServer
 
         var game = RunningGame.Current;
         request.OperatingSystem = game.Device.OperatingSystem;
-        request.DeviceId = CommandLineArguments.Get("idfv") is { Length: > 0 } given ? given : game.Device.UniqueId;
+        request.DeviceId = GetDeviceId();
         request.DeviceModel = game.Device.Model;
         request.LanguageCode = Fact(LanguageCode.Get);
         request.AppVersion = game.Device.AppVersion;
@@ -48,6 +48,8 @@ public partial class GameServer
         InstallId = InstallId,
         InstallDate = SDKCore.Stats.InstallDate.ToString("O", CultureInfo.InvariantCulture),
     };
+
+    static string GetDeviceId() => CommandLineArguments.Get("idfv") is { Length: > 0 } given ? given : RunningGame.Current.Device.UniqueId;
 
     static AttributionData GetAttribution() => new()
     {

@@ -5,16 +5,17 @@ namespace Kestrune.Telemetry;
 /// <summary>Reports once how long the start took. If telemetry is switched on later, it reports then.</summary>
 public sealed class LoadTimeCollector(bool isFirstTime, IMetricReporter reporter, ILogger logger) : MetricCollector(reporter, logger)
 {
-    readonly int maxLoadTime = CollectorsConfig.LoadTime.MaxValidLoadTime;
     ReportStatus reportStatus;
     bool isEnabled;
     int reportedMillisecondsSinceStartup;
 
     public override IReadOnlyCollection<Metric> CollectableMetrics { get; } = [Metric.FirstLoadTime, Metric.SubsequentLoadTime];
 
+    int MaxLoadTime { get; } = CollectorsConfig.LoadTime.MaxValidLoadTime;
+
     public void ReportLoadTime(long milliseconds)
     {
-        if (milliseconds < 0 || milliseconds > maxLoadTime)
+        if (milliseconds < 0 || milliseconds > MaxLoadTime)
         {
             Logger.Warning?.Log($"Invalid startup time: {milliseconds}ms, Skipping report...");
             return;

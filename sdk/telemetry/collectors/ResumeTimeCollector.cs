@@ -10,7 +10,6 @@ public sealed class ResumeTimeCollector(
     ITelemetryLifecycleHelper appLifecycleHelper, ITelemetryAdsHelper adsHelper, IMetricReporter reporter, ILogger logger)
     : MetricCollector(reporter, logger)
 {
-    readonly int maxResumeTime = CollectorsConfig.ResumeTime.MaxValidResumeTime;
     readonly int reportsToBeSent = CollectorsConfig.ResumeTime.ReportsToBeSent;
     readonly float maxPauseUnfocusEventsGap = CollectorsConfig.ResumeTime.MaxPauseUnfocusEventGapInSeconds;
     readonly ResumeTimeHelper resumeTimeHelper = new();
@@ -24,6 +23,8 @@ public sealed class ResumeTimeCollector(
     TimeSpan? pauseDetectionTime;
 
     public override IReadOnlyCollection<Metric> CollectableMetrics { get; } = [Metric.ResumeTime];
+
+    int MaxResumeTime { get; } = CollectorsConfig.ResumeTime.MaxValidResumeTime;
 
     static TimeSpan Now => RunningGame.Current.Clock.SinceStart;
 
@@ -77,7 +78,7 @@ public sealed class ResumeTimeCollector(
     {
         await appLifecycleHelper.AsyncWaitInstruction(waitForEndOfFrame);
         var milliseconds = resumeTimeHelper.GetMillisecondsSinceResumeAttempt();
-        if (milliseconds < 0 || milliseconds > maxResumeTime)
+        if (milliseconds < 0 || milliseconds > MaxResumeTime)
         {
             Logger.Warning?.Log($"Invalid resume time: {milliseconds}ms, Skipping report...");
             return;

@@ -31,5 +31,5 @@ public static class InstallSizeHelper
         }
     }
 
-    static long GetDirectorySize(string path) => FolderWalk.Files(path).Sum(static file => file.Exists ? file.Length : 0);
+    static long GetDirectorySize(string path) => FolderWalk.EnumerateFilesSafe(path).Sum(static file => file.Exists ? file.Length : 0);
 }

@@ -12,7 +12,7 @@ sealed class SnapshotExport(string folder, Journal journal)
     {
         using var archive = new ZipArchive(response, ZipArchiveMode.Create, leaveOpen: true);
         var names = new List<string?>();
-        foreach (var file in FolderWalk.Files(folder))
+        foreach (var file in FolderWalk.EnumerateFilesSafe(folder))
         {
             var name = Path.GetRelativePath(folder, file.FullName).Replace('\\', '/');
 

@@ -59,6 +59,9 @@ public sealed partial class BezierPath
         for (var i = 0; i <= count; i++) BakedPoints.Add(GetInterpolatedPoint(placeholderPoints, Length * i / count));
     }
 
+    Vector3 GetInterpolatedPointBetweenControlPoint(List<Vector3> points, int from, int to, float t) =>
+        GetInterpolatedPoint(points, GetLenghtBetweenControlPoints(0, from) + (GetLenghtBetweenControlPoints(from, to) * t));
+
     float GetLenghtBetweenControlPoints(int from, int to)
     {
         var length = 0f;

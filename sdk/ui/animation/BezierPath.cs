@@ -60,9 +60,7 @@ public sealed partial class BezierPath
     public Vector3 InterpolateBetweenControlPoints(int startControlPointIndex, int endControlPointIndex, float t)
     {
         if (startControlPointIndex >= controlPoints.Count - 1) return controlPoints.Count == 0 ? Vector3.Zero : controlPoints[^1].Position;
-        var start = GetLenghtBetweenControlPoints(0, startControlPointIndex);
-        var between = GetLenghtBetweenControlPoints(startControlPointIndex, endControlPointIndex);
-        return GetInterpolatedPoint(BakedPoints, start + (between * t));
+        return GetInterpolatedPointBetweenControlPoint(BakedPoints, startControlPointIndex, endControlPointIndex, t);
     }
 
     /// <summary>

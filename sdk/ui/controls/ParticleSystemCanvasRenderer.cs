@@ -36,16 +36,16 @@ public sealed class ParticleSystemCanvasRenderer : TriangleGraphic
 
     protected override void OnPopulateMesh(FlatTriangles builder)
     {
-        if (emitter is not { Playing: true } || particles == null)
-        {
-            builder.Clear();
-            return;
-        }
+        if (emitter is { Playing: true } && particles != null) UpdateMesh(builder, emitter, particles);
+        else builder.Clear();
+    }
 
-        if (builder.Corners.Length != 4 * emitter.MaxParticles) CreateMesh(builder);
-        for (var i = 0; i < emitter.MaxParticles; i++)
+    void UpdateMesh(FlatTriangles builder, ParticleEffect effect, Particle[] alive)
+    {
+        if (builder.Corners.Length != 4 * effect.MaxParticles) CreateMesh(builder);
+        for (var i = 0; i < effect.MaxParticles; i++)
         {
-            if (i < numParticlesAlive) SetSquare(builder, i, particles[i], emitter.Sheet.TileAt(particles[i].Age));
+            if (i < numParticlesAlive) SetSquare(builder, i, alive[i], effect.Sheet.TileAt(alive[i].Age));
             else SetSquare(builder, i, default, WholeTexture);
         }
     }
@@ -54,13 +54,15 @@ public sealed class ParticleSystemCanvasRenderer : TriangleGraphic
     void CreateMesh(FlatTriangles builder)
     {
         builder.Clear();
-        for (var i = 0; i < emitter!.MaxParticles; i++)
-        {
-            var first = builder.Corners.Length;
-            for (var corner = 0; corner < 4; corner++) builder.AddCorner(default);
-            builder.AddTriangle(first, first + 1, first + 3);
-            builder.AddTriangle(first + 1, first + 2, first + 3);
-        }
+        for (var i = 0; i < emitter!.MaxParticles; i++) AddPolygon(builder);
+    }
+
+    static void AddPolygon(FlatTriangles builder)
+    {
+        var first = builder.Corners.Length;
+        for (var corner = 0; corner < 4; corner++) builder.AddCorner(default);
+        builder.AddTriangle(first, first + 1, first + 3);
+        builder.AddTriangle(first + 1, first + 2, first + 3);
     }
 
     /// <param name="builder">Holds the squares.</param>

@@ -103,6 +103,11 @@ public partial class SoundManager
             if (!source.Playing) return source;
         }
 
+        return CreateAudioSource();
+    }
+
+    SoundSource CreateAudioSource()
+    {
         var added = new SoundSource();
         Object.Add(new SceneObject("AudioSource", added));
         audioSourcePool.Add(added);

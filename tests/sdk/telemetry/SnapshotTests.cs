@@ -147,7 +147,7 @@ public sealed class SnapshotTests
         void KeepWhatAKillWouldLeave()
         {
             steps++;
-            foreach (var file in FolderWalk.Files(root).Where(file => file.Length > 0))
+            foreach (var file in FolderWalk.EnumerateFilesSafe(root).Where(file => file.Length > 0))
             {
                 Write(leftovers.Data, $"{steps}/{Path.GetRelativePath(root, file.FullName)}", File.ReadAllText(file.FullName));
             }
@@ -165,7 +165,7 @@ public sealed class SnapshotTests
         return Content(data);
     }
 
-    static string Content(string folder) => string.Join(' ', FolderWalk.Files(folder)
+    static string Content(string folder) => string.Join(' ', FolderWalk.EnumerateFilesSafe(folder)
         .Select(file => $"{Path.GetRelativePath(folder, file.FullName).Replace('\\', '/')}:{File.ReadAllText(file.FullName)}")
         .Order());
 

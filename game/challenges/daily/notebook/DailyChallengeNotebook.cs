@@ -97,19 +97,18 @@ public sealed class DailyChallengeNotebook(Animator baseAnimator, Animator pageF
         RewardVisualizer.Instance.OnEnded -= OnRewardingEnded;
     }
 
-    /// <summary>What starts an animation, and the states in which it counts as playing.</summary>
-    static (string Trigger, string[] States) Plan(Animation anim) => anim switch
+    static NotebookAnimation Plan(Animation anim) => anim switch
     {
-        Animation.StartChallenge => (StartDailyChallenge, [CalendarIdle, ShowProgress, ShowProgressFromReplay, ProgressIntro]),
-        Animation.EndChallenge => (EndDailyChallenge, [ProgressIdle, ProgressOutro, ShowCalendar]),
-        Animation.ReplayChallenge => (Replay, [ShowReplay, ShowProgressFromReplay, ProgressIntro]),
-        Animation.BackToCalendar => (BackToCalendar, [ShowReplay, ShowCalendar]),
-        Animation.BackToShowReplay => (BackToShowReplay, [HelpOfReplay]),
-        Animation.BackToProgressIntro => (BackToProgressIntro, [HelpBeforeChallenge, ProgressIntro]),
-        Animation.Close => (NotebookMotions.Close, [CalendarIdle, ShowReplay, Closing]),
-        Animation.CloseInBackground => (CloseInBackground, [CalendarIdle, ShowReplay, Closing]),
-        Animation.Show => (NotebookMotions.Show, [Off, NotebookMotions.Show, Open]),
-        Animation.OnBoarding => (ShowOnBoarding, [CalendarIdle, ShowReplay, ToHelp]),
+        Animation.StartChallenge => new(StartDailyChallenge, [CalendarIdle, ShowProgress, ShowProgressFromReplay, ProgressIntro]),
+        Animation.EndChallenge => new(EndDailyChallenge, [ProgressIdle, ProgressOutro, ShowCalendar]),
+        Animation.ReplayChallenge => new(Replay, [ShowReplay, ShowProgressFromReplay, ProgressIntro]),
+        Animation.BackToCalendar => new(BackToCalendar, [ShowReplay, ShowCalendar]),
+        Animation.BackToShowReplay => new(BackToShowReplay, [HelpOfReplay]),
+        Animation.BackToProgressIntro => new(BackToProgressIntro, [HelpBeforeChallenge, ProgressIntro]),
+        Animation.Close => new(NotebookMotions.Close, [CalendarIdle, ShowReplay, Closing]),
+        Animation.CloseInBackground => new(CloseInBackground, [CalendarIdle, ShowReplay, Closing]),
+        Animation.Show => new(NotebookMotions.Show, [Off, NotebookMotions.Show, Open]),
+        Animation.OnBoarding => new(ShowOnBoarding, [CalendarIdle, ShowReplay, ToHelp]),
         _ => throw new ArgumentOutOfRangeException(nameof(anim)),
     };
 
@@ -120,4 +119,7 @@ public sealed class DailyChallengeNotebook(Animator baseAnimator, Animator pageF
     }
 
     void OnRewardingEnded() => baseAnimator.SetBool(OnScreen, true);
+
+    /// <summary>What starts an animation, and the states in which it counts as playing.</summary>
+    sealed record NotebookAnimation(string Trigger, string[] States);
 }

@@ -16,27 +16,27 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
     public override void OnAndroidBackPressed()
     {
         if (notebook.OnBoardingView.ViewEnabled) notebook.OnBoardingView.CloseView();
-        else OnCloseButtonClicked();
+        else CalendarViewOnCloseButtonClicked();
     }
 
     public override void OnClose()
     {
         base.OnClose();
-        notebook.CalendarView.PlayButtonClicked -= OnPlayButtonClicked;
-        notebook.CalendarView.CloseButtonClicked -= OnCloseButtonClicked;
-        notebook.OnBoardingView.Closed -= OnBoardingViewClosed;
+        notebook.CalendarView.PlayButtonClicked -= CalendarViewOnPlayButtonClicked;
+        notebook.CalendarView.CloseButtonClicked -= CalendarViewOnCloseButtonClicked;
+        notebook.OnBoardingView.Closed -= OnBoardingViewOnClosed;
     }
 
     protected override void OnScreenLoading()
     {
         notebook = DailyChallengeTableController.Instance.Notebook;
         notebook.CalendarView.Initialize(Intent.DailyChallengeManager, Intent.SelectedDate, Intent.FreshlyPassedDay, notebook);
-        notebook.CalendarView.PlayButtonClicked += OnPlayButtonClicked;
-        notebook.CalendarView.CloseButtonClicked += OnCloseButtonClicked;
-        notebook.OnBoardingView.Closed += OnBoardingViewClosed;
+        notebook.CalendarView.PlayButtonClicked += CalendarViewOnPlayButtonClicked;
+        notebook.CalendarView.CloseButtonClicked += CalendarViewOnCloseButtonClicked;
+        notebook.OnBoardingView.Closed += OnBoardingViewOnClosed;
     }
 
-    void OnPlayButtonClicked(DateTime selectedDate)
+    void CalendarViewOnPlayButtonClicked(DateTime selectedDate)
     {
         if (starting) return;
         starting = true;
@@ -51,9 +51,9 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
         if (notebook.Exists() && DailyChallengeGameMode.Instance!.StartDailyChallenge(selectedDate, fromPush: false, straightIn: false)) Close();
     }
 
-    void OnCloseButtonClicked() => BlackjackApplication.Instance.GoToLastPlayedTable().Forget();
+    void CalendarViewOnCloseButtonClicked() => BlackjackApplication.Instance.GoToLastPlayedTable().Forget();
 
-    void OnBoardingViewClosed()
+    void OnBoardingViewOnClosed()
     {
         notebook.FlipPage(NotebookPage.Previous);
         notebook.PlayAnimation(DailyChallengeNotebook.Animation.BackToCalendar).Forget();

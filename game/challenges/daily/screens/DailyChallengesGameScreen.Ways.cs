@@ -14,11 +14,11 @@ public sealed partial class DailyChallengesGameScreen
     public override void OnAndroidBackPressed()
     {
         if (Notebook.OnBoardingView.ViewEnabled) Notebook.OnBoardingView.CloseView();
-        else if (Notebook.ReplayView.ViewEnabled) OnBackToCalendarClicked();
+        else if (Notebook.ReplayView.ViewEnabled) ReplayViewOnBackToCalendarButtonClicked();
         else if (Table.GameInProgress) AskBefore(InterruptTheGameAndGoToCalendar);
     }
 
-    void OnReplayClicked()
+    void ReplayViewOnReplayButtonClicked()
     {
         if (!Notebook.ReplayView.ViewEnabled) return;
         Notebook.ReplayView.SetViewActive(false);
@@ -39,7 +39,7 @@ public sealed partial class DailyChallengesGameScreen
         if (Table.ActiveAndEnabled) Table.Replay(fromStart);
     }
 
-    void OnBackToCalendarClicked()
+    void ReplayViewOnBackToCalendarButtonClicked()
     {
         if (ReplayKeepsRounds) AskBefore(GoBackToCalendar);
         else if (Notebook.ReplayView.ViewEnabled) GoBackToCalendar();

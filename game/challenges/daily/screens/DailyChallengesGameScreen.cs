@@ -74,8 +74,8 @@ public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeG
     public override void OnClose()
     {
         base.OnClose();
-        Notebook.ReplayView.ReplayButtonClicked -= OnReplayClicked;
-        Notebook.ReplayView.BackToCalendarButtonClicked -= OnBackToCalendarClicked;
+        Notebook.ReplayView.ReplayButtonClicked -= ReplayViewOnReplayButtonClicked;
+        Notebook.ReplayView.BackToCalendarButtonClicked -= ReplayViewOnBackToCalendarButtonClicked;
         Notebook.OnBoardingView.Closed -= OnBoardingViewClosed;
     }
 
@@ -88,8 +88,8 @@ public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeG
         HideQuestion();
 
         Notebook.ReplayView.Initialize(Table);
-        Notebook.ReplayView.ReplayButtonClicked += OnReplayClicked;
-        Notebook.ReplayView.BackToCalendarButtonClicked += OnBackToCalendarClicked;
+        Notebook.ReplayView.ReplayButtonClicked += ReplayViewOnReplayButtonClicked;
+        Notebook.ReplayView.BackToCalendarButtonClicked += ReplayViewOnBackToCalendarButtonClicked;
         Notebook.OnBoardingView.Closed += OnBoardingViewClosed;
         Intent.QuestManager.QuestsUpdated += TopBar.UpdateQuestButtons;
         Intent.QuestManager.QuestComplete += OnQuestComplete;

@@ -14,14 +14,15 @@ public sealed class DailyChallengeGameMode : GameMode
 
     const string CalendarOpen = "daily_challenge_calendar_open";
 
-    Action? startDcAfterOnBoarding;
-
     public static new DailyChallengeGameMode? Instance => GameMode.Instance as DailyChallengeGameMode;
 
     public override GameType Type => GameType.DailyChallenge;
 
     /// <summary>Null before the first start.</summary>
     public new DailyChallengeGame? Game { get; set; }
+
+    /// <summary>The start of the challenge, while it waits for the help pages to close.</summary>
+    Action? StartDcAfterOnBoarding { get; set; }
 
     static DailyChallengeTableController TableController => DailyChallengeTableController.Instance;
 
@@ -100,7 +101,7 @@ public sealed class DailyChallengeGameMode : GameMode
     {
         Notebook.ProgressView.Initialize(today.Day, today.Rounds.Count);
         Notebook.CalendarView.Initialize(DailyChallengeManager, today.Day, DateTime.MinValue, Notebook);
-        startDcAfterOnBoarding = showOnBoarding ? StartToday : null;
+        StartDcAfterOnBoarding = showOnBoarding ? StartToday : null;
         await Notebook.Show(skipIntro: true, showOnBoarding, TableController);
         if (!showOnBoarding) StartToday();
 
@@ -109,8 +110,8 @@ public sealed class DailyChallengeGameMode : GameMode
 
     async void OnBoardingClosed()
     {
-        if (startDcAfterOnBoarding is not { } start) return;
-        startDcAfterOnBoarding = null;
+        if (StartDcAfterOnBoarding is not { } start) return;
+        StartDcAfterOnBoarding = null;
 
         // Move the camera now. The start of the challenge would do so only after this animation, when the first card is already flying.
         CameraModeSwitcher.Instance.SwitchToChallengeMode();

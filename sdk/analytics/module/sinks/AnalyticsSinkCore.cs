@@ -38,7 +38,7 @@ sealed class AnalyticsSinkCore
     {
         logger.Info?.Log(
             $"Event \"{e.Name}\" offline: {EventFacts.Offline}\nData: {EventFacts.Describe(e.Data)}\nPayload: {EventFacts.Describe(e.Payload)}");
-        sendLoop.Enqueue(new Stat
+        sendLoop.EnqueueStat(new Stat
         {
             Id = eventIdProvider.GetEventId(),
             Name = e.Name,

@@ -32,7 +32,7 @@ public sealed class FirebaseAnalyticsSink(ILogger logger, IAnalyticsProxy proxy)
     {
         if (!IsFirebaseAvailable)
         {
-            bufferedEvents.Add(analyticsEvent.Name, analyticsEvent.Payload);
+            bufferedEvents.BufferEvent(analyticsEvent.Name, analyticsEvent.Payload);
             return;
         }
 

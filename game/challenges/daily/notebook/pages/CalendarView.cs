@@ -170,8 +170,13 @@ public sealed class CalendarView(IReadOnlyList<CalendarDayView> dayViews, Flippi
     {
         if (dailyChallengesProgress == null) return;
         HeaderLabel.Text = Localization.GetCalendarMonthText(firstDayOfDisplayedMonth);
-        for (var day = 0; day < DayOfWeeksLabels.Count; day++) DayOfWeeksLabels[day].Text = Localization.GetDateText(SomeMonday.AddDays(day), "ddd");
+        FillDaysOfWeekLabels();
         FillPlayText();
+    }
+
+    void FillDaysOfWeekLabels()
+    {
+        foreach (var (day, label) in DayOfWeeksLabels.Index()) label.Text = Localization.GetDateText(SomeMonday.AddDays(day), "ddd");
     }
 
     void FillPlayText() => PlayButton.Text = Progress.GetAttemptsCount(selectedDate) > 0 ? Localization.Text.Replay : Localization.Text.Play;
