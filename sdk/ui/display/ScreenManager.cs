@@ -18,6 +18,8 @@ public class ScreenManager : Component
 
     public float minScreenWidthForBigBannerInInches = 1000;
 
+    public bool allowForceAutorotationForWideScreenDevices = true;
+
     /// <summary>The outermost canvas; without one given, that around this object.</summary>
     public Canvas? canvas;
 
@@ -56,6 +58,14 @@ public class ScreenManager : Component
 
     public float GetBottomSafeAreaOffset() => SafeArea.Y;
 
+    /// <summary>Upside down, a notch would lie among the buttons.</summary>
+    public void EnableAutoRotation()
+    {
+        var rotation = Platform.ScreenRotation.Current;
+        rotation.Allowed = (Portrait: true, PortraitUpsideDown: !HasTopSafeArea(), LandscapeLeft: true, LandscapeRight: true);
+        rotation.Orientation = Platform.ScreenRotation.Turn.AutoRotation;
+    }
+
     public void UpdateOrientationAndResolution()
     {
         if (!LookForChanges()) return;
@@ -74,6 +84,7 @@ public class ScreenManager : Component
     {
         ScreenChanged?.Invoke();
         StartRoutine(CheckAgainAndAgain());
+        StartRoutine(LetWideScreensTurn());
     }
 
     protected override void OnPaused(bool paused)
@@ -97,6 +108,12 @@ public class ScreenManager : Component
 
     // The canvas follows the window in the layout of this frame, so the next one looks.
     void OnResized() => resized = true;
+
+    IEnumerator<Wait?> LetWideScreensTurn()
+    {
+        yield return null;
+        if (allowForceAutorotationForWideScreenDevices && IsWideScreen()) EnableAutoRotation();
+    }
 
     IEnumerator<Wait?> CheckAgainAndAgain()
     {

@@ -53,6 +53,19 @@ public sealed class DisplayTests : IDisposable
         Assert.Equal(reference * 1000, canvas.Get<CanvasScaler>()!.ReferenceResolution?.X);
     }
 
+    [Theory]
+    [InlineData(1000, 0, false, false)]
+    [InlineData(5, 0, true, true)]
+    [InlineData(5, 90, true, false)]
+    public void Only_a_wide_screen_turns_freely_and_upside_down_only_without_a_notch(float wideFrom, int notch, bool turns, bool upsideDown)
+    {
+        Platform.ScreenRotation.Current.Allowed = (true, false, false, false);
+        Platform.SafeAreaInsets.Top.Value = notch;
+        screen.minWidescreenDiagonalInInches = wideFrom;
+        game.Run(1);
+        Assert.Equal((true, upsideDown, turns, turns), Platform.ScreenRotation.Current.Allowed);
+    }
+
     [Fact]
     public void Room_for_a_banner_follows_the_window()
     {
