@@ -1,3 +1,4 @@
+using Backend;
 using Blackjack;
 using Blackjack.Lobby;
 using Engine;
@@ -93,6 +94,33 @@ public sealed class MessagesInTheGameTests
         game.Headless.Play("key Escape\ntap Stand\nwait 6");
         Assert.Equal(before + 1000 + 5, Profile.Credit);
         ExpectNoErrors(game);
+    }
+
+    [Theory]
+    [InlineData("GardenRoom", "tap Yes")]
+    [InlineData("Lobby", "tap Table_GardenRoom\ntap Yes\nwait 1\nkey Escape")]
+    public void No_message_takes_the_player_away_from_a_stake(string place, string steps)
+    {
+        using var game = new PlayedGame(arguments: ["--notifications_allowed", "--debug", "--cards", "10,9,K,8"]);
+        var before = Profile.Credit;
+        game.Headless.Play("tap Chip_5\ntap Deal\nwait 4");
+        NotificationManager.Instance.Arrive(Message(1, "Open_In", place));
+        game.Headless.Play($"tap Notification\nwait 2\n{steps}\ntap Stand\nwait 6");
+        Assert.Equal(before + 5, Profile.Credit);
+    }
+
+    [Fact]
+    public void A_gift_is_not_lost_when_the_game_is_killed_behind_its_splash_screen()
+    {
+        using var game = new PlayedGame(arguments: ["--opened_by_push", Message(7, "Free_Chips", "small")], prepare: starting =>
+        {
+            starting.Server.Disturb("/install_init", Trouble.Silence);
+            starting.StartAndKill(afterSeconds: 3);
+        });
+        game.Headless.Play("tap Collect\nwait 5");
+        game.KillAndRestart();
+        game.Headless.Play("try Collect\nwait 5");
+        Assert.Equal(new PlayerData().Credit + 500, Profile.Credit);
     }
 
     [Fact]

@@ -33,6 +33,15 @@ sealed class PlayedGame : ServedGame
         Begin();
     }
 
+    /// <summary>While preparing: a start before this one, which was cut short.</summary>
+    public void StartAndKill(double afterSeconds)
+    {
+        GameStart.Begin(Headless.Game);
+        Run(afterSeconds);
+        Kill();
+        Open();
+    }
+
     void Open() => Open(setup => setup with { WindowSize = new(1600, 1000), Arguments = arguments });
 
     void Begin()

@@ -1,3 +1,4 @@
+using Engine;
 using KestRune;
 using KestRune.UI;
 using Kestrune.PushNotifications;
@@ -7,12 +8,31 @@ namespace Blackjack.PushNotifications;
 /// <summary>Takes the player where an opened message leads, and pays what it brings. Messages wait until the game has started.</summary>
 public sealed class BlackjackPushNotifications : IDisposable
 {
+    const string WaitingGiftsSetting = "Blackjack_WaitingGifts";
+    const string GiftKey = BonusPayloadHandler.PushNotificationChipsRewardKey;
+
     readonly List<IReadOnlyDictionary<string, object?>> payloads = [];
     readonly List<PushNotificationPayloadHandler> handlers = [];
     readonly IPushNotifications module = SDK.PushNotifications;
     bool initialized;
 
-    public BlackjackPushNotifications() => module.OnPushNotificationOpened += OnPushNotificationOpened;
+    public BlackjackPushNotifications()
+    {
+        foreach (var gift in WaitingGifts) payloads.Add(new Dictionary<string, object?> { [GiftKey] = gift });
+        module.OnPushNotificationOpened += OnPushNotificationOpened;
+    }
+
+    /// <summary>A message cannot be opened twice, so its gift has to outlast a start that never gets as far as showing it.</summary>
+    static string[] WaitingGifts
+    {
+        get => StoredSettingsEx.GetObject<string[]?>(WaitingGiftsSetting, null) ?? [];
+        set
+        {
+            if (value.SequenceEqual(WaitingGifts)) return;
+            StoredSettingsEx.SetObject(WaitingGiftsSetting, value);
+            RunningGame.Current.Settings.Save();
+        }
+    }
 
     /// <summary>The destination of the message that started the game. The rest of that message is discarded.</summary>
     public string? PopOpenPushNotification()
@@ -27,6 +47,9 @@ public sealed class BlackjackPushNotifications : IDisposable
         handlers.Add(new BonusPayloadHandler(navigation));
         handlers.Add(new OpenPayloadHandler(navigation, dailyChallengeManager));
         initialized = true;
+
+        // From here on the profile keeps them.
+        WaitingGifts = [];
         payloads.ForEach(HandleNotification);
         payloads.Clear();
     }
@@ -34,7 +57,7 @@ public sealed class BlackjackPushNotifications : IDisposable
     public void OnPushNotificationOpened(NotificationData notification)
     {
         if (initialized) HandleNotification(notification.Payload);
-        else payloads.Add(notification.Payload);
+        else Hold(notification.Payload);
     }
 
     public void HandleNotification(IReadOnlyDictionary<string, object?> payload)
@@ -43,4 +66,13 @@ public sealed class BlackjackPushNotifications : IDisposable
     }
 
     public void Dispose() => module.OnPushNotificationOpened -= OnPushNotificationOpened;
+
+    void Hold(IReadOnlyDictionary<string, object?> payload)
+    {
+        payloads.Add(payload);
+        if (payload.GetValueOrDefault(GiftKey) is string gift && !payload.ContainsKey(OpenPayloadHandler.OpenInKey))
+        {
+            WaitingGifts = [.. WaitingGifts, gift];
+        }
+    }
 }

@@ -98,21 +98,24 @@ public sealed partial class BlackjackApplication
         }
     }
 
-    /// <summary>In the middle of a round it only tells the player to finish that: leaving would cost the bet.</summary>
-    public Task GoToDailyChallenge(GameModeArgs args)
+    public Task GoToDailyChallenge(GameModeArgs args) =>
+        MayLeaveTable(Localization.Text.DailyChallengePushFinishGameMessage) && DailyChallengeManager.DailyChallengeTableConfig is { } challenge
+            ? GoToTable(challenge, args)
+            : Task.CompletedTask;
+
+    /// <summary>Not in the middle of a round, since leaving would cost the bet. The player is then told so, in these words.</summary>
+    public static bool MayLeaveTable(Term refusal)
     {
-        if (BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: false })
+        var table = BlackjackTableController.Instance;
+        if (!table.Exists() || table is not { Active: true, WaitingForBet: false }) return true;
+        Navigation.Push<SimplePopup, SimplePopupIntent>(new()
         {
-            Navigation.Push<SimplePopup, SimplePopupIntent>(new()
-            {
-                HasNoButton = false,
-                TitleKey = Localization.Text.Info.Name,
-                MessageKey = Localization.Text.DailyChallengePushFinishGameMessage.Name,
-                YesButtonTextKey = Localization.Text.Ok.Name,
-            });
-            return Task.CompletedTask;
-        }
-        return DailyChallengeManager.DailyChallengeTableConfig is { } challenge ? GoToTable(challenge, args) : Task.CompletedTask;
+            HasNoButton = false,
+            TitleKey = Localization.Text.Info.Name,
+            MessageKey = refusal.Name,
+            YesButtonTextKey = Localization.Text.Ok.Name,
+        });
+        return false;
     }
 
     /// <summary>Handles a message that leads to a table, if this player may sit there.</summary>
@@ -121,7 +124,7 @@ public sealed partial class BlackjackApplication
         var table = BlackjackConfig.GetRegularTableConfig(value);
         if (table != null && PlayerProfile.Level >= table.UnlockLevel)
         {
-            await GoToTable(table, new() { Push = true });
+            if (MayLeaveTable(Localization.Text.FinishRoundFirst)) await GoToTable(table, new() { Push = true });
             return;
         }
 

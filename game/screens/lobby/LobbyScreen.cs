@@ -16,6 +16,8 @@ public sealed class LobbyScreen : UIScreen<LobbyScreenIntent>
 
     public void OnTableClicked(TableConfig tableConfig)
     {
+        // A message can open the lobby above a running round.
+        if (!BlackjackApplication.MayLeaveTable(Localization.Text.FinishRoundFirst)) return;
         Application.GoToTable(tableConfig, new() { Source = "Lobby" }).Forget();
         Close();
     }
