@@ -33,7 +33,8 @@ public sealed partial class AdsConfigManager(AdManager adManager)
 
     public void UpdateConfig()
     {
-        Config = proxy.RemoteConfig.AdsConfig ?? new AdsConfig();
+        // Without placements every interstitial is allowed, and those that are loaded already would come at once.
+        Config = proxy.RemoteConfig.AdsConfig ?? new AdsConfig { Placements = Config?.Placements };
         Log.Logger.Verbose?.Log($"[RORIDU][Ads] AdsConfig:\n {WithoutKeys(Config)}");
     }
 
