@@ -7,6 +7,7 @@ namespace KestRune.LiveOps;
 static class CacheFile
 {
     const int LongestName = 160;
+    const long MostBytesInFolder = 64 << 20;
 
     /// <summary>Whether it names a file in one folder, and nothing else, on every system.</summary>
     public static bool IsPlainName(string name) =>
@@ -20,6 +21,7 @@ static class CacheFile
     {
         try
         {
+            MakeRoom(Path.GetDirectoryName(path)!, content.Length);
             SafeFile.WriteBytes(path, content);
             return true;
         }
@@ -27,6 +29,16 @@ static class CacheFile
         {
             RunningGame.Current.Journal.Warning($"[KRNLiveOps][Files] {path} is not kept, and will be fetched again: {error.Message}");
             return false;
+        }
+    }
+
+    /// <summary>Nobody says when a campaign is over, so the oldest files go. One that is still wanted is fetched again.</summary>
+    static void MakeRoom(string folder, long bytes)
+    {
+        foreach (var file in FolderWalk.EnumerateFilesSafe(folder).OrderByDescending(static file => file.LastWriteTimeUtc))
+        {
+            bytes += file.Length;
+            if (bytes > MostBytesInFolder) file.Delete();
         }
     }
 

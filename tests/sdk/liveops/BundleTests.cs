@@ -99,4 +99,19 @@ public sealed class BundleTests : IDisposable
         Assert.True(game.Sees("Offer"));
         Assert.Equal(["/liveops/bundles/offer.json"], game.Requests.Where(request => request.Verb == "GET").Select(request => request.Path));
     }
+
+    [Fact]
+    public void The_oldest_bundles_make_room_for_a_new_one()
+    {
+        var folder = Directory.CreateDirectory($"{DataFolder}/LiveOps/Bundles").FullName;
+        foreach (var (name, year) in new[] { ("old", 2001), ("recent", 2002) })
+        {
+            using (var file = File.Create($"{folder}/{name}")) file.SetLength(32 << 20);
+            File.SetLastWriteTimeUtc($"{folder}/{name}", new(year, 1, 1));
+        }
+
+        game.Ask("offer");
+
+        Assert.Equal(["offer", "recent"], Directory.GetFiles(folder).Select(Path.GetFileNameWithoutExtension).Order());
+    }
 }
