@@ -13,10 +13,10 @@ public sealed class ConfigProviderTests
     public void A_section_is_fetched_when_its_address_changes_or_its_file_is_lost()
     {
         var sections = new Dictionary<string, string> { ["first"] = """{"limit":1}""", ["second"] = "{broken" };
-        var address = "first";
+        var address = "https://server/files/first";
         var server = new FakeServer(asked => asked.Contains("/files/")
             ? (200, sections[asked.Split('/')[^1]])
-            : (200, JSON.Serialize(new { token = "t", configs = new { limits = new { url = "https://server/files/" + address } } })));
+            : (200, JSON.Serialize(new { token = "t", configs = new { limits = new { url = address } } })));
         using var game = HeadlessGame.Start(setup => setup with { WebHandler = server });
         using var provider = new InitSectionConfigProvider<Limits>("limits", "");
         var updates = 0;
@@ -31,7 +31,7 @@ public sealed class ConfigProviderTests
         Assert.Equal((1, 1), (updates, Fetched(server)));
 
         // What makes no sense is fetched again each time, and the last good section holds.
-        address = "second";
+        address = "https://server/files/second";
         CallServer(game);
         CallServer(game);
         Assert.Equal((1, 1, 3), (provider.Config?.Limit, updates, Fetched(server)));
@@ -42,6 +42,11 @@ public sealed class ConfigProviderTests
         Directory.Delete(FileDownloader.Instance.DownloadPath, recursive: true);
         using var nextRun = new InitSectionConfigProvider<Limits>("limits", "");
         Assert.Null(nextRun.Config);
+        CallServer(game);
+        Assert.Equal(2, nextRun.Config?.Limit);
+
+        // A file of the player's is not read, however well it would fit.
+        File.WriteAllText(address = Path.Combine(game.Game.Device.DataFolder, "own.json"), """{"limit":3}""");
         CallServer(game);
         Assert.Equal(2, nextRun.Config?.Limit);
     }

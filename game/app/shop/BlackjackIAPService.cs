@@ -88,7 +88,9 @@ public sealed class BlackjackIAPService
     }
 
     public async Task<Picture?> GetProductCellImage(string? url) =>
-        string.IsNullOrEmpty(url) ? null : preloadedShopImages.GetValueOrDefault(url) ?? await FileDownloader.Instance.DownloadSprite(url);
+        string.IsNullOrEmpty(url) || FileDownloader.IsLocalPath(url)
+            ? null
+            : preloadedShopImages.GetValueOrDefault(url) ?? await FileDownloader.Instance.DownloadSprite(url);
 
     static Term MessageFor(PurchaseFailureReason reason) => reason switch
     {

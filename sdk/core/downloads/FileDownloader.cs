@@ -29,6 +29,9 @@ public sealed class FileDownloader : IFileDownloader
 
     public int MaxConcurrentDownloads { get; set; } = 3;
 
+    /// <summary>Such an address is handed back as it is, so none that a server has named may be one.</summary>
+    public static bool IsLocalPath(string url) => url.StartsWith('/') || Path.IsPathFullyQualified(url);
+
     public string LocalFilenameForUrl(string url) => cache.PathOf(url);
 
     public bool FileAlreadyDownloaded(string? url) => !string.IsNullOrEmpty(url) && File.Exists(LocalFilenameForUrl(url));
@@ -36,7 +39,7 @@ public sealed class FileDownloader : IFileDownloader
     public async Task<string?> DownloadFile(string url, Action<float>? progressCallback = null)
     {
         Log.Logger.Info?.Log($"[RORIDU][FD] Downloading \"{url}\"");
-        if (url.StartsWith('/') || Path.IsPathFullyQualified(url))
+        if (IsLocalPath(url))
         {
             Log.Logger.Info?.Log($"[RORIDU][FD] File \"{url}\" is already a local path");
             return url;
@@ -62,6 +65,14 @@ public sealed class FileDownloader : IFileDownloader
         {
             downloadingFiles.Remove(url);
         }
+    }
+
+    /// <summary>For an address that a server has named: the player's own files are none of its business.</summary>
+    public async Task<string?> DownloadServedFile(string url)
+    {
+        if (!IsLocalPath(url)) return await DownloadFile(url);
+        Log.Error($"[RORIDU][FD] File \"{url}\" is not read: the server has to name a web address");
+        return null;
     }
 
     public async Task<Texture?> DownloadTexture(string? url, Action<float>? progressCallback = null)

@@ -49,7 +49,7 @@ public sealed class InitSectionConfigProvider<T> : IConfigProvider<T>, IDisposab
         // A file that got lost or spoilt is fetched again from the same address. Another provider of this section may
         // have stored the new address already, so what counts is the one that this provider has read.
         if (url == null || (url == (loadedUrl ?? CurrentUrl) && Config != null)) return;
-        if (await FileDownloader.Instance.DownloadFile(url) is not { } path) return;
+        if (await FileDownloader.Instance.DownloadServedFile(url) is not { } path) return;
         if (JSON.DeserializeFromFile<T?>(path, null) is not { } record) return;
 
         config = record;

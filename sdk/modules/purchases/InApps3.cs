@@ -124,7 +124,7 @@ public partial class InApps3(IEnginePurchasing? enginePurchasing = null) : BaseI
     {
         var url = (await SDKCore.GameServer.InitCallTask).ConfigUrl("products")
             ?? throw new InvalidOperationException("There is nothing to sell: the server needs a config named \"products\".");
-        var path = await FileDownloader.Instance.DownloadFile(url);
+        var path = await FileDownloader.Instance.DownloadServedFile(url);
         ProductsConfig = path == null ? null : JSON.DeserializeFromFile<ProductsConfig?>(path, null);
         if (path != null && ProductsConfig == null) FileDownloader.Instance.Discard(path);
     }
