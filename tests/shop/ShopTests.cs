@@ -29,6 +29,7 @@ public sealed class ShopTests
             StringComparison.Ordinal));
         Assert.Single(events.Lines, line => line.StartsWith("Currency_Transaction IAP_Store amount 30000 type=purchase transaction_id=",
             StringComparison.Ordinal));
+        Assert.Single(events.Lines, line => line.StartsWith("Store_Open Game_Screen product_id 101,102,", StringComparison.Ordinal));
         var payment = game.Server.LiveOps.Audience.All[0].Triggers.Last();
         Assert.Equal(("payment_success", 4.99m), ((string?)payment["key"], (decimal)payment["arguments"]!["price"]!));
         Assert.Contains(game.Headless.Lines, line => line.Text.Contains("intent_jwt"));
@@ -123,6 +124,14 @@ public sealed class ShopTests
     {
         using var game = new PlayedGame(prepare: each => each.Server.Disturb(path, Trouble.Silence));
         game.Headless.Play("wait 7\n tap AddCoins\n wait 1");
+        Assert.Equal(6, ((ShopScreen)game.Navigation.Stack[^1]).ProductListView.Cells.Count);
+    }
+
+    [Fact]
+    public void Triggers_that_the_server_keeps_refusing_do_not_keep_the_shop_shut()
+    {
+        using var game = new PlayedGame(prepare: each => each.Server.Disturb("/v1/campaigns", [.. Enumerable.Repeat(Trouble.Status(400), 60)]));
+        game.Headless.Play("tap AddCoins\n wait 1");
         Assert.Equal(6, ((ShopScreen)game.Navigation.Stack[^1]).ProductListView.Cells.Count);
     }
 

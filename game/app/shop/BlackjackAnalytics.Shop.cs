@@ -7,7 +7,7 @@ public sealed partial class BlackjackAnalytics
 {
     public void LogStoreOpen(CatalogResponse catalog)
     {
-        var ids = catalog.Products.OrderBy(product => product.Position).Select(product => product.Id);
+        var ids = catalog.Products.OrderBy(product => product.Position).Select(product => product.Id).OfType<string>();
         LogStoreEvent("Store_Open", string.Join(',', ids), GameScreen, []);
     }
 

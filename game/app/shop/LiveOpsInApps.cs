@@ -49,6 +49,7 @@ public sealed class LiveOpsInApps : InApps3
         }
 
         await InitializeEnginePurchasing(shop.StoreProductIds);
+        NameProducts(shop);
         Log.Info(IsAvailable ? "[RORIDU][IAP] Catalog is fetched successfully" : "[RORIDU][IAP] Catalog is not fetched");
         return true;
     });
@@ -79,4 +80,14 @@ public sealed class LiveOpsInApps : InApps3
             ["store_product_id"] = storeProductId,
             ["count"] = count,
         });
+
+    /// <summary>The store knows only its own ids. A price that does not hold now, such as that before a sale, gets no name.</summary>
+    void NameProducts(Shop shop)
+    {
+        var items = shop.Sections.Values.SelectMany(static section => section.Items).ToList();
+        foreach (var product in Catalog?.Products ?? [])
+        {
+            product.Id = items.Find(item => item.CurrentPrice?.StoreProductId == product.StoreId)?.ProductId;
+        }
+    }
 }

@@ -26,7 +26,7 @@ public abstract class BaseRequestHandler(bool completed, RequestOrder requestOrd
         RequestToken.SetBusy();
         try
         {
-            foreach (var token in blockingRequestTokens) await token.Task;
+            foreach (var token in blockingRequestTokens) await token.WayIsOpen;
             await HandleAsync();
         }
         finally
