@@ -45,6 +45,14 @@ public sealed class ClipPlayer : Component, IAnimated
         return true;
     }
 
+    /// <summary>Skips what plays to its end.</summary>
+    public void Finish()
+    {
+        if (playing == null) return;
+        playing.NormalisedTime = 1;
+        Pose();
+    }
+
     /// <summary>Leaves the object as it is.</summary>
     public void Stop()
     {

@@ -14,6 +14,7 @@ public static class Theme
         FillColors(style);
         FillLetters(style);
         FillControls(style);
+        style.Kit = new MovingControls(style);
     }
 
     static void FillColors(Style style)

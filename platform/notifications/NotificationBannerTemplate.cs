@@ -19,7 +19,7 @@ static class NotificationBannerTemplate
             Words(style.Heading, TextFlow.Line, title ?? Game.Translations.Get("Text/Notification_Title")).Sized(0, 36),
             Words(style.Quiet, TextFlow.Paragraph, text ?? Game.Translations.Get("Text/Notification_Text")));
         words.Get<VerticalLayout>()!.Alignment = Flat.Left;
-        var banner = Controls.New("Notification", style.Looks.Sheet, behaviour: new Button()).At(Flat.Top, 0, -10, Width, Height).With(
+        var banner = style.Pressable("Notification", style.Looks.Sheet).At(Flat.Top, 0, -10, Width, Height).With(
             style.Icon("star", 40).At(Flat.Left, 28, 0, 40, 40),
             words.Filling(Indent, 16, Indent, 16),
             style.CloseButton("DismissNotification").At(Flat.Right, -20, 0, style.SmallestTouch, style.SmallestTouch));

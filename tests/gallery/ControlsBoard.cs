@@ -149,6 +149,7 @@ static class ControlsBoard
     static SceneObject As(SceneObject control, ControlState state, Func<ControlFace, ControlFace>? change = null)
     {
         control.Get<Selectable>()!.Destroy();
+        control.Get<KestRune.UI.BaseControlAnimation>()?.Destroy();
         var skin = control.Get<ControlSkin>()!;
         skin.Face = (change?.Invoke(skin.Face) ?? skin.Face) with { State = state };
         return control;

@@ -41,7 +41,8 @@ public sealed partial class Style
 
     public float TooltipComes { get; set; } = 0.14f;
 
-    public float HoverFades { get; set; } = 0.12f;
+    /// <summary>A control comes below the pointer or into use, or leaves it.</summary>
+    public float StateFades { get; set; } = 0.12f;
 
     public float PressFades { get; set; } = 0.06f;
 

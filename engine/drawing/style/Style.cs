@@ -27,6 +27,8 @@ public sealed partial class Style
 
     public ControlLooks Looks { get; }
 
+    public ControlKit Kit { get; set; } = new();
+
     /// <summary>The factor by which sizes for a wide window are enlarged in a tall one.</summary>
     public float TallZoom { get; set; } = 1.35f;
 }

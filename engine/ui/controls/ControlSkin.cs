@@ -2,15 +2,15 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// <summary>Shows a control as the style paints it, and fades from one state to the next.</summary>
+/// <summary>Shows a control as the style paints it, also on the way from one state to the next.</summary>
 public sealed class ControlSkin : Graphic, ISized, IShowsText
 {
-    ControlFace face;
-    ControlFace faceBefore;
+    ControlState stateBefore;
     [StartsFresh]
     PaintedControl? now;
     [StartsFresh]
     PaintedControl? before;
+    ControlState shownNow;
     PaintedSize size;
     TimeSpan fadeStart;
     float fadeSeconds;
@@ -22,28 +22,18 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
     public ControlSkin(ControlLook look, ControlFace face = default)
     {
         Look = look;
-        this.face = face;
+        Face = face;
     }
 
     public ControlLook Look { get; set; }
 
-    public ControlFace Face
-    {
-        get => face;
-        set
-        {
-            face = value;
-
-            // While one state fades into another, both show what is new.
-            faceBefore = value with { State = faceBefore.State };
-        }
-    }
+    public ControlFace Face { get; set; }
 
     [AllowNull]
     public string Text
     {
-        get => face.Text ?? "";
-        set => Face = face with { Text = value };
+        get => Face.Text ?? "";
+        set => Face = Face with { Text = value };
     }
 
     /// <summary>The width that the control needs for what it shows, or 0 when it takes any.</summary>
@@ -53,10 +43,10 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
         {
             if (Look.Width == null) return 0;
             var height = Place.Size.Y;
-            var asked = face with { State = ControlState.Normal };
+            var asked = Face with { State = ControlState.Normal };
             if (height == measuredHeight && asked == measuredFace) return measuredWidth;
             (measuredHeight, measuredFace) = (height, asked);
-            return measuredWidth = MathF.Ceiling(Look.Width(height, face));
+            return measuredWidth = MathF.Ceiling(Look.Width(height, Face));
         }
     }
 
@@ -66,57 +56,48 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
 
     protected internal override float Reach => Look.Reach;
 
-    bool IsGlass => Look.Glass && face is { OnTable: true, State: not ControlState.Disabled };
+    /// <summary>How much of the pressed look lies over that of its state.</summary>
+    internal float PressedPart { get; set; }
 
-    public void ShowState(SelectionState state, bool instant)
-    {
-        var shown = state switch
-        {
-            SelectionState.Highlighted => ControlState.Hovered,
-            SelectionState.Pressed => ControlState.Pressed,
-            SelectionState.Disabled => ControlState.Disabled,
-            _ => ControlState.Normal,
-        };
-        ShowState(shown, instant);
-    }
+    /// <summary>How much of the disabled look lies over both.</summary>
+    internal float DisabledPart { get; set; }
 
-    public void ShowState(ControlState state, bool instant)
+    internal void ShowState(ControlState state, bool instant)
     {
-        if (face.State == state) return;
-        var style = Game.Style;
-        fadeSeconds = instant ? 0 : state switch
-        {
-            ControlState.Pressed => style.PressFades,
-            _ when face.State == ControlState.Pressed => style.ReleaseFades,
-            _ => style.HoverFades,
-        };
-        fadeStart = Game.Clock.SinceStart;
-        (now, before) = (before, now);
-        faceBefore = face;
-        face = face with { State = state };
+        if (Face.State == state) return;
+        (fadeStart, fadeSeconds) = (Game.Clock.SinceStart, instant ? 0 : Game.Style.StateFades);
+        stateBefore = Face.State;
+        Face = Face with { State = state };
     }
 
     protected internal override void Draw(FlatDrawing drawing)
     {
-        if (IsGlass)
+        var (under, over, part) = Mix();
+        if (Look.Glass && Face.OnTable && (over != ControlState.Disabled || part < 1))
         {
             var radius = Game.Style.PanelCorner(Place.Size.Y);
             drawing.Add(drawing.Start with { Kind = FlatKind.Glass, Area = Place.Rect, Radius = radius, SideFade = Look.SideFade });
         }
 
+        // The picture that was on top is the one that is needed below.
+        if (over != shownNow) (now, before, shownNow) = (before, now, over);
         var unit = size.Next(drawing);
-        var done = fadeSeconds > 0 ? (float)(Game.Clock.SinceStart - fadeStart).TotalSeconds / fadeSeconds : 1;
-        if (done >= 1 || before == null)
+        if (part < 1)
         {
-            fadeSeconds = 0;
-            Add(drawing, now ??= new(Name), face, unit, 1);
-            return;
+            // Drawn over each other, both pictures let through too much of what is behind them; a stronger first one makes up for that.
+            var cover = Face.OnTable ? 0.55f : 1;
+            Add(drawing, before ??= new(Name), Face with { State = under }, unit, (1 - part) / (1 - (part * cover)));
         }
 
-        // Drawn over each other, both pictures let through too much of what is behind them; a stronger first one makes up for that.
-        var cover = face.OnTable ? 0.55f : 1;
-        Add(drawing, before, faceBefore, unit, (1 - done) / (1 - (done * cover)));
-        Add(drawing, now ??= new(Name), face, unit, done);
+        Add(drawing, now ??= new(Name), Face with { State = over }, unit, Math.Min(part, 1));
+    }
+
+    /// <summary>The two looks that it stands between, and how much is seen of the upper one.</summary>
+    (ControlState Under, ControlState Over, float Part) Mix()
+    {
+        if (DisabledPart > 0) return (Face.State, ControlState.Disabled, DisabledPart);
+        if (PressedPart > 0) return (Face.State, ControlState.Pressed, PressedPart);
+        return (stateBefore, Face.State, fadeSeconds > 0 ? (float)(Game.Clock.SinceStart - fadeStart).TotalSeconds / fadeSeconds : 1);
     }
 
     void Add(FlatDrawing drawing, PaintedControl picture, in ControlFace shown, float unit, float strength)

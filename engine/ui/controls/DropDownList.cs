@@ -36,9 +36,8 @@ static class DropDownList
         var style = RunningGame.Current.Style;
         var text = owner.Options[number];
         var face = new ControlFace { Text = text, On = number == owner.Value, First = number == 0, Last = number == owner.Options.Count - 1 };
-        var button = new Button();
-        button.Clicked += () => choose(number);
-        return Flat.New(text, new ControlSkin(style.Looks.DropDownEntry, face), button).Sized(0, style.EntryHeight);
+        var entry = Flat.New(text, new ControlSkin(style.Looks.DropDownEntry, face), style.Kit.NewButton());
+        return style.Kit.Animate(entry).OnClick(() => choose(number)).Sized(0, style.EntryHeight);
     }
 
     static void PutBeside(Box owner, Box room, SceneObject ground, float wanted, float gap)

@@ -35,6 +35,28 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerHover
         }
     }
 
+    /// <summary>How far it looks pressed, 0 to 1, for the clips of a control that has them.</summary>
+    public float PressedPart
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowParts();
+        }
+    }
+
+    /// <summary>How far it looks out of use, likewise.</summary>
+    public float DisabledPart
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowParts();
+        }
+    }
+
     public SelectionState State
     {
         get
@@ -106,8 +128,24 @@ public class Selectable : Component, IPointerDown, IPointerUp, IPointerHover
     /// <summary>Shows a state; called also when it is the one that is shown.</summary>
     protected virtual void DoStateTransition(SelectionState state, bool instant)
     {
-        if (Skin.Exists()) Skin.ShowState(state, instant);
-        if (Ground.Exists()) Ground.ShowState(state, instant);
+        var look = state switch
+        {
+            SelectionState.Highlighted => ControlState.Hovered,
+            SelectionState.Pressed => IsLeftToClips(state) ? ControlState.Hovered : ControlState.Pressed,
+            SelectionState.Disabled when !IsLeftToClips(state) => ControlState.Disabled,
+            _ => ControlState.Normal,
+        };
+        if (Skin.Exists()) Skin.ShowState(look, instant);
+        if (Ground.Exists()) Ground.ShowState(look, instant);
+    }
+
+    /// <summary>Whether clips show this state, so that the transition must not.</summary>
+    protected virtual bool IsLeftToClips(SelectionState state) => false;
+
+    protected virtual void ShowParts()
+    {
+        if (Skin.Exists()) (Skin.PressedPart, Skin.DisabledPart) = (PressedPart, DisabledPart);
+        if (Ground.Exists()) (Ground.PressedPart, Ground.DisabledPart) = (PressedPart, DisabledPart);
     }
 
     /// <summary>Back to the looks of a control that nobody touches.</summary>

@@ -27,6 +27,17 @@ public class Toggle : Selectable, IPointerClick
         }
     }
 
+    /// <summary>How far the knob has come towards the side where it belongs. It is there at once, unless a clip moves it.</summary>
+    public float KnobWay
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Skin.Exists()) Skin.Face = Skin.Face with { On = isOn, Value = isOn ? value : 1 - value };
+        }
+    }
+
     public void SetIsOnWithoutNotify(bool value) => Set(value, notify: false);
 
     public virtual void OnPointerClick(PointerEvent pointer)
@@ -38,7 +49,7 @@ public class Toggle : Selectable, IPointerClick
     {
         base.OnEnabled();
         JoinGroup();
-        ShowValue(instant: true);
+        KnobWay = 1;
     }
 
     protected override void OnDisabled()
@@ -46,13 +57,6 @@ public class Toggle : Selectable, IPointerClick
         base.OnDisabled();
         if (group.Exists()) group.Remove(this);
     }
-
-    protected override void OnUpdate()
-    {
-        if (Skin.Exists() && Skin.Face.Value != Target) ShowValue(instant: false);
-    }
-
-    float Target => isOn ? 1 : 0;
 
     void JoinGroup()
     {
@@ -67,18 +71,8 @@ public class Toggle : Selectable, IPointerClick
         var grouped = group.Exists() && Object != null && Object.ActiveInTree;
         if (grouped && !value && !group!.MayTurnOff(this)) return;
         isOn = value;
-        if (Skin.Exists()) Skin.Face = Skin.Face with { On = isOn };
+        KnobWay = 1;
         if (grouped && value) group!.TurnedOn(this, notify);
         if (notify) Changed?.Invoke(isOn);
-    }
-
-    /// <summary>Moves the knob towards 0 or 1.</summary>
-    void ShowValue(bool instant)
-    {
-        if (!Skin.Exists()) return;
-        var step = instant ? 1 : Game.Clock.RealFrameSeconds / Math.Max(0.001f, Game.Style.SwitchMoves);
-        var value = Skin.Face.Value;
-        value = isOn ? Math.Min(1, value + step) : Math.Max(0, value - step);
-        Skin.Face = Skin.Face with { On = isOn, Value = value };
     }
 }

@@ -1,25 +1,29 @@
 namespace Engine;
 
-/// <summary>Builds buttons. A game can pass in its own subclass of <see cref="Button"/>.</summary>
+/// <summary>Builds buttons. One that is passed in moves only if it is of the kind that the style's kit makes.</summary>
 public static class ButtonParts
 {
+    /// <summary>A button of any look.</summary>
+    public static SceneObject Pressable(this Style style, string name, ControlLook look, ControlFace face = default, Button? button = null) =>
+        style.Kit.Animate(Controls.New(name, look, face, button ?? style.Kit.NewButton()));
+
     /// <summary>The button for the main action; a screen has only one.</summary>
     public static SceneObject PrimaryButton(this Style style, string name, string text, string? icon = null, Button? button = null) =>
-        Controls.New(name, style.Looks.PrimaryButton, new() { Text = text, Icon = icon }, button ?? new()).Sized(0, style.ButtonHeight);
+        style.Pressable(name, style.Looks.PrimaryButton, new() { Text = text, Icon = icon }, button).Sized(0, style.ButtonHeight);
 
     public static SceneObject QuietButton(this Style style, string name, string text, string? icon = null, Button? button = null) =>
-        Controls.New(name, style.Looks.QuietButton, new() { Text = text, Icon = icon }, button ?? new()).Sized(0, style.ButtonHeight);
+        style.Pressable(name, style.Looks.QuietButton, new() { Text = text, Icon = icon }, button).Sized(0, style.ButtonHeight);
 
     public static SceneObject IconButton(this Style style, string name, string? icon, Button? button = null) =>
-        Controls.New(name, style.Looks.IconButton, new() { Icon = icon }, button ?? new()).Sized(style.IconButtonSize, style.IconButtonSize);
+        style.Pressable(name, style.Looks.IconButton, new() { Icon = icon }, button).Sized(style.IconButtonSize, style.IconButtonSize);
 
     /// <summary>Closes a sheet, or leads back with another icon than the cross.</summary>
     public static SceneObject CloseButton(this Style style, string name = "Close", string? icon = null, Button? button = null) =>
-        Controls.New(name, style.Looks.CloseButton, new() { Icon = icon }, button ?? new()).Sized(style.IconButtonSize, style.IconButtonSize);
+        style.Pressable(name, style.Looks.CloseButton, new() { Icon = icon }, button).Sized(style.IconButtonSize, style.IconButtonSize);
 
     /// <summary>A small button that explains its neighbour.</summary>
     public static SceneObject InfoButton(this Style style, string name, Button? button = null) =>
-        Controls.New(name, style.Looks.InfoButton, behaviour: button ?? new()).Sized(style.SmallestTouch, style.SmallestTouch);
+        style.Pressable(name, style.Looks.InfoButton, button: button).Sized(style.SmallestTouch, style.SmallestTouch);
 
     /// <summary>Says what a click on the button does, and gives the button back.</summary>
     public static SceneObject OnClick(this SceneObject button, Action handler)

@@ -30,18 +30,18 @@ public static class RowParts
 
     /// <summary>A row that opens something; its value stands at the end.</summary>
     public static SceneObject LinkRow(this Style style, string name, string icon, string text, string? value = null, Button? button = null) =>
-        Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Detail = value, Mark = "next" }, button ?? new())
+        style.Pressable(name, style.Looks.Row, new() { Icon = icon, Text = text, Detail = value, Mark = "next" }, button)
             .Sized(0, style.RowHeight).TallHeight(style.TallRowHeight);
 
     /// <summary>Switches something on or off, wherever the row is pressed.</summary>
-    public static SceneObject SwitchRow(this Style style, string name, string icon, string text, bool on = false, Toggle? toggle = null)
+    public static SceneObject SwitchRow(this Style style, string name, string icon, string text, bool on = false)
     {
-        toggle ??= new();
+        var toggle = style.Kit.NewToggle();
         toggle.SetIsOnWithoutNotify(on);
         var knob = Controls.New("Switch", style.Looks.Switch).At(Flat.Right, -FromEdge, 0, style.SwitchWidth, style.SwitchHeight);
         var row = Controls.New(name, style.Looks.Row, new() { Icon = icon, Text = text, Value = style.SwitchWidth + style.Gap }, toggle);
         (toggle.Skin, toggle.Ground) = (knob.Get<ControlSkin>(), row.Get<ControlSkin>());
-        return row.Sized(0, style.RowHeight).TallHeight(style.TallRowHeight).With(knob);
+        return style.Kit.Animate(row).Sized(0, style.RowHeight).TallHeight(style.TallRowHeight).With(knob);
     }
 
     /// <summary>Puts a small button after the text of a row, such as one that explains it.</summary>

@@ -30,7 +30,7 @@ static class TableBannersTemplate
     static T Banner<T>(Style style, string name, string icon, Func<IShowsText, Animator, T> make)
         where T : TableBanner
     {
-        var sign = Controls.New(name, style.Looks.Toast, new() { Icon = icon }, new Button()).Filling();
+        var sign = style.Pressable(name, style.Looks.Toast, new() { Icon = icon }).Filling();
         sign.Add(new CanvasGroup());
         sign.Active = false;
         var anim = new Animator(Motion(style, name));

@@ -53,9 +53,8 @@ static class DebugRowTemplate
     static Elements.LabelElementView Value(Style style, SceneObject row)
     {
         var words = Words(style.Level, "").Filling(left: Inset, right: Inset);
-        var button = new Button();
-        var view = row.Add(Controls.New("Value", style.Looks.Well, behaviour: button).Filling().With(words));
-        return view.Add(new Elements.LabelElementView { button = button, label = words.Get<Label>()! });
+        var view = row.Add(style.Pressable("Value", style.Looks.Well).Filling().With(words));
+        return view.Add(new Elements.LabelElementView { button = view.Get<Button>()!, label = words.Get<Label>()! });
     }
 
     static Elements.ButtonElementView Button(Style style, SceneObject row)

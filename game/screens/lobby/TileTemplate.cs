@@ -1,6 +1,7 @@
 using System.Numerics;
 using Blackjack.Look;
 using Engine;
+using KestRune.UI;
 using Kestrune.Sound;
 using Shape = Blackjack.SetActiveOrientationTweaks.Mode;
 
@@ -42,8 +43,8 @@ static class TileTemplate
         here.Add(new FitToContent { Width = Fit.Preferred });
         here.Active = false;
         var shine = Controls.New("Shine", style.Looks.Halo, behaviour: new CanvasGroup { Alpha = 0 }).Filling();
-        tile.Find(Body)!.With(here, Controls.New(Gold, Tiles.Chosen, behaviour: new CanvasGroup()).Filling(), shine);
-        tile.Add(new UnlockSound(tile.Add(GameSounds.Player("glow"))));
+        var body = tile.Find(Body)!.With(here, Controls.New(Gold, Tiles.Chosen, behaviour: new CanvasGroup()).Filling(), shine);
+        body.Add(new UnlockSound(tile.Add(GameSounds.Player("glow"))));
         var cell = tile.Add(new LobbyTileCell
         {
             tileSkins = [.. TableRoom.All.Select(static room => new TileSkin(room.Name, Tiles.Of(room)))],
@@ -56,7 +57,7 @@ static class TileTemplate
             numberOfDecksLabel = ValueOf(facts[1]),
             hintsAndInsuranceLabel = facts[2].GetBelow<Label>()[0],
             availableLabel = ValueOf(facts[2]),
-            unlockAnimation = tile.Add(new ClipPlayer(Unlocking()) { PlayAutomatically = false }),
+            unlockAnimation = body.Add(new ClipPlayer(Unlocking()) { PlayAutomatically = false }),
         });
         return tile.OnClick(cell.OnButtonClicked);
     }
@@ -115,7 +116,7 @@ static class TileTemplate
             words = words.Add(new CanvasGroup()),
             play = play.Add(new CanvasGroup()),
         };
-        return Flat.New(name, new Button { Skin = play.Get<ControlSkin>() }, tileLock).With(
+        return style.Kit.Animate(Flat.New(name, new KestruneButton { Skin = play.Get<ControlSkin>() }, tileLock)).With(
             Flat.New(Body, new CanvasGroup()).Filling().With(colours, locked, words.Filling(), play));
     }
 

@@ -28,7 +28,7 @@ static class LanguageScreenTemplate
         // The ring is painted with the field, which alone answers to the pointer.
         var ring = new Toggle();
         var button = new LanguageButton { toggle = ring };
-        var field = Controls.New("Language", style.Looks.Choice, behaviour: button);
+        var field = style.Pressable("Language", style.Looks.Choice, button: button);
         button.langLabel = ring.Skin = field.Get<ControlSkin>();
         return field.Sized(0, FieldHeight).TallHeight(TallFieldHeight).With(Flat.New("Ring", ring));
     }

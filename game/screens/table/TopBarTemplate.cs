@@ -64,7 +64,7 @@ public static class TopBarTemplate
     {
         var number = new Label(new TextFormat(style.Number) { Place = TextPlace.Middle, SmallestSize = style.Small.Size });
         var credits = Flat.New("Credits", number).InWide(Flat.Left, 68, 0, 164, 40, 27).InTall(Flat.Left, 92, 0, 216, 54, 37);
-        return Controls.New("AddCoins", style.Looks.Balance, new() { Icon = "plus" }, new Button()).With(credits);
+        return style.Pressable("AddCoins", style.Looks.Balance, new() { Icon = "plus" }).With(credits);
     }
 
     public static SceneObject Level(Style style)

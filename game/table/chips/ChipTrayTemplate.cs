@@ -59,7 +59,7 @@ public static class ChipTrayTemplate
         container.Transform.LocalRotation = Turn.Degrees(LookDown, 0, 0);
         var button = new ChipButton(container.Transform);
         var pass = GameSounds.Player("chip-pass");
-        return Flat.New("Chip", new Picture(Color.Clear), button, pass, new ChipElement(button, container.Transform, arrow, pass))
-            .At(Flat.Left, 0, 0, ChipElement.ChipSize, ChipElement.ChipSize).With(container, arrow);
+        var chip = Flat.New("Chip", new Picture(Color.Clear), button, pass, new ChipElement(button, container.Transform, arrow, pass));
+        return style.Kit.Animate(chip).At(Flat.Left, 0, 0, ChipElement.ChipSize, ChipElement.ChipSize).With(container, arrow);
     }
 }

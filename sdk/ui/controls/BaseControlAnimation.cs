@@ -18,7 +18,12 @@ public abstract class BaseControlAnimation : Component
 
     bool initialized;
 
-    public void PlayClip(Clip clip) => animationComponent.Play(clip.Name);
+    public void PlayClip(Clip clip)
+    {
+        // The clips change different things: one that was just cut off would leave a knob half-way.
+        animationComponent.Finish();
+        animationComponent.Play(clip.Name);
+    }
 
     /// <summary>Poses the object without playing anything.</summary>
     public void SampleAnimation(Clip? clip, float normalizedTime)

@@ -34,6 +34,8 @@ public class KestruneButton : Button
         FingerMovedOutWhilePressed = false;
     }
 
+    protected override bool IsLeftToClips(SelectionState state) => Get<ButtonAnimation>() != null;
+
     protected override void InstantClearState()
     {
         base.InstantClearState();

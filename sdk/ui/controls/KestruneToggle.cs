@@ -9,6 +9,8 @@ public class KestruneToggle : Toggle
 
     bool previouslyEnabled;
 
+    protected override bool IsLeftToClips(SelectionState state) => state == SelectionState.Disabled && Get<ToggleAnimation>() != null;
+
     protected override void DoStateTransition(SelectionState state, bool instant)
     {
         base.DoStateTransition(state, instant);

@@ -21,7 +21,7 @@ public sealed class DailyChallengeRewardScreen : UIScreen<DailyChallengeRewardSc
 
     public required IShowsText X2ChipsAmount { get; init; }
 
-    public required Button AdButton { get; init; }
+    public required KestruneButton AdButton { get; init; }
 
     public void OnClaimClicked()
     {

@@ -1,5 +1,6 @@
 using Blackjack.Look;
 using Engine;
+using KestRune.UI;
 
 namespace Blackjack.DailyChallenges;
 
@@ -31,7 +32,7 @@ static class DailyChallengeRewardScreenTemplate
             ChipsAmount = amount.Get<IShowsText>()!,
             X1ChipsAmount = claim.Get<IShowsText>()!,
             X2ChipsAmount = video.Get<IShowsText>()!,
-            AdButton = video.Get<Button>()!,
+            AdButton = video.Get<KestruneButton>()!,
         };
 
         var sheet = Controls.New("Sheet", style.Looks.Sheet)

@@ -1,9 +1,10 @@
 using Engine;
+using KestRune.UI;
 
 namespace Kestrune.Ads;
 
 /// <summary>Describes one ad unit, and shows its ad when it is pressed.</summary>
-public sealed class DebugScreenAdUnitButton : Button
+public sealed class DebugScreenAdUnitButton : KestruneButton
 {
     Action? onClick;
 

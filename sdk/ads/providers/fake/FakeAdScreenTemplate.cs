@@ -7,7 +7,7 @@ static class FakeAdScreenTemplate
 {
     public static FakeAdScreen Build(Style style)
     {
-        var (close, noReward, ad) = (new Button(), new Button(), new Button());
+        var (close, noReward, ad) = (style.Kit.NewButton(), style.Kit.NewButton(), style.Kit.NewButton());
         var popup = style.Popup("", "", Flat.Column(style.Gap,
             style.PrimaryButton("FakeAdClose", "Close", button: close).Sized(style.PopupWidth - (2 * style.PopupInset), style.ButtonHeight),
             style.QuietButton("FakeAdNoReward", "Close without reward", button: noReward),

@@ -7,7 +7,7 @@ static class VideoCanvasTemplate
 {
     public static VideoCanvas Build(Style style)
     {
-        var (display, player, tap, close) = (new Picture(), new MoviePlayer(), new Button(), new Button());
+        var (display, player, tap, close) = (new Picture(), new MoviePlayer(), new Button(), style.Kit.NewButton());
         var canvas = new VideoCanvas(display, close, player);
         tap.Clicked += canvas.RequestClick;
         close.Clicked += canvas.RequestClose;
