@@ -45,7 +45,7 @@ public sealed class AdPacingTests
         game.Settle();
         Assert.True(SDK.GameServer.InitCallTask.IsCompleted && Ads.HasCachedInterstitial && Ads.HasCachedRewardedVideo);
 
-        // The runtime takes a few bytes now and then for its own ends; a poll shows in every stretch.
+        // The runtime itself allocates a few bytes now and then, so one clean stretch is enough. Polling would show in all of them.
         Assert.Contains(0, Enumerable.Range(0, 3).Select(_ => AllocatedIn(seconds: 5)));
 
         long AllocatedIn(double seconds)

@@ -48,7 +48,7 @@ sealed class ChallengePlayer : IDisposable
         WaitFor("Play");
     }
 
-    /// <summary>Until that control could be tapped.</summary>
+    /// <summary>Plays until that control can be tapped.</summary>
     public void WaitFor(string control)
     {
         for (var frames = 0; !IsShown(control) || !Played.Navigation.InputEnabled || IsShown("Fade"); frames++)

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.Files;
 
-/// <summary>Whatever the disk does, a player never finds a newcomer's purse in the place of their own.</summary>
+/// <summary>Whatever the disk does, a player's saved progress is never replaced by that of a new player.</summary>
 public sealed class BadDiskTests : IDisposable
 {
     const int Level = 7;

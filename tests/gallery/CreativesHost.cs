@@ -91,7 +91,7 @@ sealed class CreativesHost(SceneObject icons, SceneObject popups, Label news) : 
             lasting.Expired += (_, _) => CloseLasting();
             lasting.CreativeDisplayRequested += (_, _) => Show(popup).Forget();
 
-            // Closing the popup has ended the whole; a new load brings the icon back.
+            // Closing the popup has ended the whole lasting creative; a new load brings the icon back.
             popup.Closed += (_, _) =>
             {
                 if (lastingShown.Remove(popup)) ShowLasting().Forget();

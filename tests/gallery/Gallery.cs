@@ -117,7 +117,7 @@ static class Gallery
         bool? wide;
         int language;
 
-        /// <summary>Keeps its logic, and with it what the visitor has done.</summary>
+        /// <summary>The screen keeps its logic, and with it what the visitor has done.</summary>
         bool alive;
 
         protected override void OnUpdate()

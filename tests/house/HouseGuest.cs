@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.House;
 
-/// <summary>Short ways for a played game to get about the house.</summary>
+/// <summary>Shortcuts for moving around a played game.</summary>
 static class HouseGuest
 {
     public static PlayerProfile Profile => BlackjackApplication.Instance.PlayerProfile;

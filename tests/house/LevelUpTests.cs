@@ -88,7 +88,7 @@ public sealed class LevelUpTests
         game.ExpectBackAtTable();
     }
 
-    /// <summary>Brings the next level before the player's eyes. Answers the balance without its reward.</summary>
+    /// <summary>Plays a level-up on the screen. Returns the balance without its reward.</summary>
     static long Celebrate(PlayedGame game, double seconds = 2.5)
     {
         Profile.XP = Profile.LevelData!.XPPerLevel - 1;

@@ -25,7 +25,7 @@ sealed class PlayedGame : ServedGame
     /// <remarks>The telemetry reports at each full minute; this ends when the first such report has been sent.</remarks>
     public void Settle() => Hurry(seconds: 70, secondsPerFrame: 0.1);
 
-    /// <summary>Ends the game without a word, and starts it again with what had been written. The server goes on.</summary>
+    /// <summary>Kills the game, and starts it again with what had been written. The server goes on.</summary>
     public void KillAndRestart(TimeSpan after = default)
     {
         Kill(after);

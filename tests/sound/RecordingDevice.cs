@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>Keeps what a player would hear.</summary>
+/// <summary>A sound device that records what a player would hear.</summary>
 sealed class RecordingDevice : ISoundDevice
 {
     public event Action? Changed;

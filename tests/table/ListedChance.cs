@@ -2,7 +2,9 @@ using Engine;
 
 namespace Tests.Table;
 
-/// <summary>Luck that a test decides: always the same part, and the places in the order given, then the last of them again.</summary>
+/// <summary>
+/// Random numbers that a test chooses: always the same fraction, and the listed integers in order, the last one again and again.
+/// </summary>
 sealed class ListedChance(double part, params int[] places) : Chance(1)
 {
     int next;

@@ -4,7 +4,7 @@ using Tests.App;
 
 namespace Tests.Table;
 
-/// <summary>A table where a test decides which cards come next, and hears everything that the game tells.</summary>
+/// <summary>A table where a test decides which cards come next, and which records all events of the game.</summary>
 sealed class StackedTable : IDisposable
 {
     const long Bet = 100;
@@ -32,7 +32,7 @@ sealed class StackedTable : IDisposable
 
     public BlackjackGame Game { get; }
 
-    /// <summary>What was told since the last look, in its order.</summary>
+    /// <summary>The events since the last check, in order.</summary>
     public List<string> Told { get; } = [];
 
     public IReadOnlyList<JournalLine> Lines => running.Lines;

@@ -19,7 +19,7 @@ sealed class Journey
 {
     public const string Command = "journey";
 
-    /// <summary>The start, four bets won, four levels with one doubled, a pack, the challenge, a quest, a gift.</summary>
+    /// <summary>The final balance: the start, four bets won, four levels with one doubled, a pack, the challenge, a quest and a gift.</summary>
     public const long Chips = 2500 + (4 * 25) + (5 * LevelReward) + 25_000 + 1500 + Missions.Prize + 500;
 
     const long LevelReward = 200;

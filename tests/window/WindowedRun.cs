@@ -17,7 +17,7 @@ static class WindowedRun
 
     static bool HasDisplay => !OperatingSystem.IsLinux() || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
-    /// <summary>Gives how the program ended and what it complained of, whether there are speakers or not.</summary>
+    /// <summary>Returns the program's exit code and its complaints, without those about a missing sound device.</summary>
     public static (int Code, string Said) Of(params string[] command)
     {
         if (HasDisplay) return Run(command);

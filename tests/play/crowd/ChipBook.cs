@@ -102,7 +102,7 @@ sealed class ChipBook(Household house, ISet<string> seen)
         (rules, ofThisRound) = (table, 0);
         table.PlayerCreditUpdate += chips => (booked, ofThisRound) = (booked + chips, ofThisRound + chips);
 
-        // What the table says that it took and paid counts until the round is over; then the cards say what was right.
+        // During a round the table's own figures count. When it is over, they are checked against the cards.
         table.GameEnded += (results, _) =>
         {
             booked += WinningsOf(table, results) - ofThisRound;
@@ -201,7 +201,7 @@ sealed class ChipBook(Household house, ISet<string> seen)
         return fitting != null;
     }
 
-    /// <summary>So many claims that make up the chips; those that leave the least choice are used first.</summary>
+    /// <summary>Finds so many claims that add up to the chips. Those with the fewest possible amounts are tried first.</summary>
     Claim[]? Fitting(long chips, int count, int first)
     {
         if (count == 0) return chips == 0 ? [] : null;

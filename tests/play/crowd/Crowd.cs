@@ -6,11 +6,11 @@ namespace Tests.Play;
 /// <summary>Random players, each with a game and a server of their own. The same number gives the same player.</summary>
 static class Crowd
 {
-    /// <summary>In the first days a game still fills its stores, with each room and language that it meets.</summary>
+    /// <summary>In the first days a game's caches still fill up, with each room and language that it meets.</summary>
     const int DaysToCompare = 5;
 
     /// <summary>Plays that player's days, and gives what happened in them. A fault is thrown, with the steps that led to it.</summary>
-    /// <param name="dayEnded">Told of the rounds of each day.</param>
+    /// <param name="dayEnded">Called with the number of rounds of each day.</param>
     public static IReadOnlySet<string> Play(int seed, int days, Action<int>? dayEnded = null)
     {
         using var player = new RandomPlayer(seed);

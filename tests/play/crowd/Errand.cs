@@ -1,7 +1,9 @@
 namespace Tests.Play;
 
 /// <summary>What a player has in mind for a while: the controls that lead there, the most wanted first.</summary>
-/// <param name="Wishes">In each, names that are as good as each other. One that ends in "_" stands for all that begin like it.</param>
+/// <param name="Wishes">
+/// A list of wishes, each with control names that are equally good. A name that ends in "_" stands for all that begin like it.
+/// </param>
 sealed record Errand(string Name, params string[][] Wishes)
 {
     static readonly string[] Rewards = ["AdContinue", "Collect", "Claim", "DoubleChips", "DoubleReward"];

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Tests.Play;
 
-/// <summary>The only errors that a game may write: those that say truly what is wrong outside it.</summary>
+/// <summary>The only errors that a game may log: those that truthfully report a problem outside it.</summary>
 static class Excuses
 {
     /// <summary>The random player also opens messages that name a place which the level does not allow, or where the player is.</summary>
@@ -20,7 +20,7 @@ static class Excuses
         "ProductsConfig is not loaded",
     ];
 
-    /// <summary>Whoever failed to reach the server tries again within this time.</summary>
+    /// <summary>A call that failed to reach the server is retried within this time.</summary>
     static readonly TimeSpan Recovery = TimeSpan.FromMinutes(2);
 
     public static bool Cover(JournalLine line, Household house) =>

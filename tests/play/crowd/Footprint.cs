@@ -14,7 +14,7 @@ sealed record Footprint(Dictionary<Type, long> Memory, int Objects, int Files, l
 {
     const int BytesOfAField = 8;
 
-    /// <summary>These lead out of the game.</summary>
+    /// <summary>The walk stops at these types, since they lead out of the game.</summary>
     static readonly Type[] Borders =
         [typeof(MemberInfo), typeof(Assembly), typeof(Module), typeof(Thread), typeof(TaskScheduler), typeof(HttpMessageHandler)];
 

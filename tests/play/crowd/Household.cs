@@ -21,7 +21,7 @@ sealed class Household : ServedGame
 
     public RunningGame Game => Headless.Game;
 
-    /// <summary>What happens to every request; none while all is well.</summary>
+    /// <summary>What happens to every request; null while all is well.</summary>
     public Trouble? Trouble { get; set; }
 
     /// <summary>Counts only time in which the game ran.</summary>

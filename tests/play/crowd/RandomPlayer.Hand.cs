@@ -52,7 +52,7 @@ sealed partial class RandomPlayer
 
     void TapAnything()
     {
-        // Nobody starts anew every day, or tries all languages before going on.
+        // Starting over and changing the language should be rare.
         var daring = chance.Next(8) == 0;
         TapOneOf(Controls().Where(control => daring || (control.Name != "Reset" && control.Get<LanguageButton>() == null)));
     }
@@ -74,7 +74,7 @@ sealed partial class RandomPlayer
             var before = (watch.Listens, watch.State, control.Transform.Position);
             Tap(place);
 
-            // Nobody hits what moves, or what is covered between press and release.
+            // A tap may miss a control that moves, or that is covered between press and release.
             if (!mayRefuse && watch.Listens && before == (true, watch.State, control.Transform.Position))
             {
                 throw new Fault($"{control.Name} does nothing");

@@ -15,7 +15,7 @@ sealed partial class RandomPlayer : IDisposable
     const int ErrandsADay = 8;
     const int StepsOfAnErrand = 30;
 
-    /// <summary>Seconds in which whoever wants to finds back to a table.</summary>
+    /// <summary>The most seconds that it may take to get back to a table.</summary>
     const double LongestWayOut = 300;
 
     static readonly (int Width, int Height)[] Windows = [(1600, 1000), (1280, 800), (900, 1600), (540, 960), (2560, 1080), (1000, 1000)];
@@ -66,7 +66,7 @@ sealed partial class RandomPlayer : IDisposable
     /// <summary>What has happened to this player so far.</summary>
     public IReadOnlySet<string> Seen => seen;
 
-    /// <summary>What a fault is told with.</summary>
+    /// <summary>Describes where the player is, for the report of a fault.</summary>
     public string Situation => $"{watch.State}\nThe last steps: {string.Join(", ", lastSteps)}";
 
     RunningGame Game => house.Game;

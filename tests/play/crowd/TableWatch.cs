@@ -149,7 +149,7 @@ sealed class TableWatch(Household house, ISet<string> seen)
         static string[] Only(string control, bool allowed) => allowed ? [control] : [];
     }
 
-    /// <summary>Whatever a round brings to the table leaves with it. Only stores grow, and each has its own limit.</summary>
+    /// <summary>The objects that a round brings must leave with it. Only pools grow, and each has its own limit.</summary>
     void CountObjects()
     {
         // The sources of ads bring objects of their own, once.

@@ -1,9 +1,9 @@
 namespace Tests.Play;
 
-/// <summary>How a random player goes about it. Each finds other faults.</summary>
+/// <summary>How a random player behaves. Each temper finds other faults.</summary>
 /// <param name="Mischief">The share of steps that have nothing to do with the errand.</param>
 /// <param name="LongestWait">Seconds between two steps.</param>
-/// <param name="Errands">As often as they come to mind.</param>
+/// <param name="Errands">The errands to choose from; one that is listed twice comes twice as often.</param>
 sealed record Temper(double Mischief, double LongestWait, Errand[] Errands)
 {
     static readonly Errand[] Everything =

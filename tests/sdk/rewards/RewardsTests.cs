@@ -100,7 +100,7 @@ public sealed class RewardsTests
 
     static int Chips(OnlineGame game) => game.Running.Settings.GetInt("Chips");
 
-    /// <summary>Starts the game with somebody in it who puts every reward into the purse.</summary>
+    /// <summary>Starts the game with a listener that takes every reward.</summary>
     static void Play(OnlineGame game)
     {
         SDKCore.Rewards.RewardReceived += reward =>

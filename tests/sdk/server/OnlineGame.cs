@@ -29,7 +29,7 @@ sealed class OnlineGame : ServedGame
 
     double Seconds => Running.Clock.SinceStart.TotalSeconds;
 
-    /// <summary>Ends the game without a word, and starts it again with what had reached the disk.</summary>
+    /// <summary>Kills the game, and starts it again with what had reached the disk.</summary>
     public void KillAndRestart()
     {
         Kill();
