@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 
 namespace Backend;
 
+/// <summary>The status and the body with which the server answers a request.</summary>
 public sealed record ServerAnswer(int Status, byte[] Body)
 {
     /// <summary>Only browsers need it.</summary>

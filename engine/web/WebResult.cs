@@ -1,5 +1,6 @@
 namespace Engine;
 
+/// <summary>How a web request has gone.</summary>
 public enum WebResult
 {
     InProgress,

@@ -3,6 +3,7 @@ using Engine;
 
 namespace Blackjack;
 
+/// <summary>Builds the splash screen.</summary>
 static class SplashScreenTemplate
 {
     public static SceneObject Build(Style style) => Flat.New("Splash", new SplashScreen { AndroidBackClosesScreen = false }).Filling().With(

@@ -1,5 +1,6 @@
 namespace Blackjack;
 
+/// <summary>The games that can be played at a table.</summary>
 public enum GameType
 {
     RegularGame = 0,

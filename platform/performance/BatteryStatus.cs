@@ -1,5 +1,6 @@
 namespace Platform;
 
+/// <summary>Whether the battery is being charged.</summary>
 public enum BatteryStatus
 {
     Unknown,

@@ -2,6 +2,7 @@ using KestRune.HapticFeedback;
 
 namespace Blackjack;
 
+/// <summary>Lists the moments of the game that vibrate, each with its kind of vibration.</summary>
 public static class HapticPlacementsConfigCreator
 {
     public static List<HapticPlacementConfig> Create() =>

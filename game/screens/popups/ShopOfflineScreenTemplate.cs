@@ -2,6 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
+/// <summary>Builds the popup that says that the shop has no connection.</summary>
 static class ShopOfflineScreenTemplate
 {
     public static SceneObject Build(Style style)

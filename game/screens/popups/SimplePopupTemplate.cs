@@ -3,6 +3,7 @@ using KestRune.UI;
 
 namespace Blackjack;
 
+/// <summary>Builds the popup for a message or a yes-or-no question.</summary>
 static class SimplePopupTemplate
 {
     public static SceneObject Build(Style style)

@@ -3,6 +3,7 @@ using Engine;
 
 namespace Blackjack;
 
+/// <summary>Builds the popup that offers free chips.</summary>
 static class AddCoinsScreenTemplate
 {
     public static SceneObject Build(Style style)

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
+/// <summary>Builds the sheet with a field for each language.</summary>
 static class LanguageScreenTemplate
 {
     const float FieldHeight = 96;

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
+/// <summary>Builds the popup that asks whether to start over.</summary>
 static class ResetGameScreenTemplate
 {
     public static SceneObject Build(Style style)

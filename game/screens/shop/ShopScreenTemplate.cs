@@ -2,6 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
+/// <summary>Builds the shop's sheet, with its list of packs and its waiting ring.</summary>
 static class ShopScreenTemplate
 {
     const float SheetWidth = 1240;

@@ -1,5 +1,6 @@
 namespace Blackjack;
 
+/// <summary>Whether the table's screen shows the controls for betting or for playing.</summary>
 public enum MainScreenMode
 {
     Bet = 0,

@@ -2,6 +2,7 @@ using Engine;
 
 namespace KestRune.UI;
 
+/// <summary>One short message of a <see cref="Tooltip"/>.</summary>
 public sealed class TooltipView(IShowsText messageLabel) : Component
 {
     readonly IShowsText messageLabel = messageLabel;

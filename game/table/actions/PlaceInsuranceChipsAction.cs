@@ -3,6 +3,7 @@ using Engine;
 
 namespace Blackjack;
 
+/// <summary>The chips for the insurance move to their place.</summary>
 public sealed class PlaceInsuranceChipsAction(ChipStack chipStack, Transform insurancePoint) : BlackjackAction
 {
     const float MoveTime = 0.5f;

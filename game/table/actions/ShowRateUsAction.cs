@@ -1,5 +1,6 @@
 namespace Blackjack;
 
+/// <summary>Holds the table until the store has been asked for its review dialog.</summary>
 public sealed class ShowRateUsAction(RateUsController rateUsController) : BlackjackAction
 {
     public override void Execute()

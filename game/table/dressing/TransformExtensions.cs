@@ -2,6 +2,7 @@ using Engine;
 
 namespace Blackjack;
 
+/// <summary>Changes a whole tree of objects at once.</summary>
 public static class TransformExtensions
 {
     /// <summary>Puts an object and everything below it on the layer of that name.</summary>

@@ -1,5 +1,6 @@
 namespace KestRune.Analytics;
 
+/// <summary>How a round ended, as analytics reports it.</summary>
 public enum GameEndReason
 {
     Win,

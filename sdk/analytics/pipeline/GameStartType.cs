@@ -1,5 +1,6 @@
 namespace KestRune.Analytics;
 
+/// <summary>How a round began, as analytics reports it.</summary>
 public enum GameStartType
 {
     New,

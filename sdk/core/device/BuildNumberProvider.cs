@@ -2,6 +2,7 @@ using Engine;
 
 namespace Kestrune.BuildNumber;
 
+/// <summary>Gets the build number from the provider that suits the device.</summary>
 public static class BuildNumberProvider
 {
     static readonly PerGame<IBuildNumberProvider> instance = new(Create);

@@ -1,5 +1,6 @@
 namespace Kestrune.BuildNumber;
 
+/// <summary>Knows the number of this build.</summary>
 public interface IBuildNumberProvider
 {
     string BuildNumber { get; }

@@ -3,6 +3,7 @@ using Platform;
 
 namespace Kestrune.NativePopup;
 
+/// <summary>Shows a dialog of the system, and waits for the message with its answer.</summary>
 public sealed class AndroidNativePopup : INativePopup
 {
     static readonly PerGame<NativePopupAndroidCallback?> androidCallbackBehaviour = new(() => null);

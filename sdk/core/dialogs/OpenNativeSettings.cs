@@ -3,6 +3,7 @@ using Platform;
 
 namespace KestRune;
 
+/// <summary>Opens the system's settings page for this game.</summary>
 public static class OpenNativeSettings
 {
     public static void Open()

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Kestrune.Platform.Extra;
 
+/// <summary>Describes scene objects for the log.</summary>
 public static class EngineObjectExtensions
 {
     /// <summary>For log lines about things that may have gone.</summary>

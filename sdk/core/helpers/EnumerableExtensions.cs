@@ -2,6 +2,7 @@ using Engine;
 
 namespace Kestrune.Platform.Extra;
 
+/// <summary>Goes through a sequence, or picks from it at random.</summary>
 public static class EnumerableExtensions
 {
     public static void ForEach<T>(this IEnumerable<T> sequence, Action<T> action)

@@ -2,6 +2,7 @@ using System.Globalization;
 
 namespace Kestrune.Platform.Extra;
 
+/// <summary>Works with months, and writes dates as text.</summary>
 public static class KestRuneDateTimeExtensions
 {
     /// <summary>Numbers the months consecutively, so that they can be compared and subtracted.</summary>

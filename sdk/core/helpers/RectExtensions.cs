@@ -2,6 +2,7 @@ using Engine;
 
 namespace Kestrune.Platform.Extra;
 
+/// <summary>Scales rectangles.</summary>
 public static class RectExtensions
 {
     /// <summary>Makes a rectangle larger or smaller about its middle.</summary>

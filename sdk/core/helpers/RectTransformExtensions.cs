@@ -3,6 +3,7 @@ using Engine;
 
 namespace Kestrune.Platform.Extra;
 
+/// <summary>Finds where an element of a canvas is in the world.</summary>
 public static class RectTransformExtensions
 {
     /// <summary>The place that an element takes in the world.</summary>

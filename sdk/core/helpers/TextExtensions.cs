@@ -2,6 +2,7 @@ using System.Globalization;
 
 namespace Kestrune.Platform.Extra;
 
+/// <summary>Writes numbers as text.</summary>
 public static class TextExtensions
 {
     /// <summary>"1st", "2nd", "3rd", "11th" …</summary>

@@ -1,5 +1,6 @@
 namespace Kestrune.Platform.Extra;
 
+/// <summary>A value of a <see cref="WeightedRandom{T}"/>, with its weight.</summary>
 public sealed class WeightedValue<T>
 {
     public double Weight { get; set; }

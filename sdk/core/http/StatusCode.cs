@@ -1,5 +1,6 @@
 namespace KestRune.Network;
 
+/// <summary>Whether an answer came and could be read.</summary>
 public enum StatusCode
 {
     Completed,

@@ -2,6 +2,7 @@ using Engine;
 
 namespace Kestrune.Logging;
 
+/// <summary>Writes errors to the journal, after a prefix.</summary>
 public sealed class EngineErrorLogger(string prefix) : ILogHandler
 {
     readonly Journal journal = RunningGame.Current.Journal;

@@ -1,5 +1,6 @@
 namespace Kestrune.Logging;
 
+/// <summary>Hands out loggers by their tags.</summary>
 public interface ILoggerFactory
 {
     LoggerSettings Settings { get; }

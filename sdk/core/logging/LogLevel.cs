@@ -1,5 +1,6 @@
 namespace Kestrune.Logging;
 
+/// <summary>How much is logged. Each level includes those before it.</summary>
 public enum LogLevel
 {
     Error,

@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.Rewards;
 
+/// <summary>The settings of the operation by which a bundle is granted.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class AttributesData
 {

@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.Rewards;
 
+/// <summary>Tells the game server which rewards the game has taken.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class ConsumeCallRequest : GameServerRequest
 {

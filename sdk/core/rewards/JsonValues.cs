@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace KestRune.Rewards;
 
+/// <summary>Reads typed values from a map that came as JSON.</summary>
 static class JsonValues
 {
     /// <summary>The value of that name as the type asked for, or the type's default when it is missing or does not fit.</summary>

@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.Rewards;
 
+/// <summary>The rewards that the game has not taken yet.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class UnconsumedResponse
 {

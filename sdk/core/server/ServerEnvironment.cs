@@ -1,5 +1,6 @@
 namespace KestRune.GameServer;
 
+/// <summary>Which set of servers the game talks to.</summary>
 public enum ServerEnvironment
 {
     Production,

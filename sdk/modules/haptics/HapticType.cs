@@ -1,5 +1,6 @@
 namespace KestRune.HapticFeedback;
 
+/// <summary>The vibrations that have a name.</summary>
 public enum HapticType
 {
     Selection,

@@ -1,5 +1,6 @@
 namespace KestRune.TechArt;
 
+/// <summary>Which stretch of its path a <see cref="UIFollowPath"/> covers.</summary>
 public enum FollowMode
 {
     /// <summary>The time runs over the whole path.</summary>

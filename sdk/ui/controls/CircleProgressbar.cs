@@ -2,6 +2,7 @@ using Engine;
 
 namespace KestRune.UI;
 
+/// <summary>Shows progress by how far a picture is filled.</summary>
 public sealed class CircleProgressbar : Component
 {
     public Picture? progressBarImage;

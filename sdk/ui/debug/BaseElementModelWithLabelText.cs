@@ -1,5 +1,6 @@
 namespace KestRune.UI.DebugElements;
 
+/// <summary>The model of a row that has a caption.</summary>
 public abstract class BaseElementModelWithLabelText : IElementModel
 {
     string labelText = "";

@@ -2,6 +2,7 @@ using Engine;
 
 namespace KestRune.UI.DebugElements;
 
+/// <summary>The view of a row that has a caption.</summary>
 public abstract class BaseElementViewWithLabelText<T> : BaseElementView<T>
     where T : BaseElementModelWithLabelText
 {

@@ -1,5 +1,6 @@
 namespace KestRune.UI.DebugElements;
 
+/// <summary>The model of a row that is a button.</summary>
 public sealed class Button : BaseElementModelWithLabelText
 {
     bool interactable = true;

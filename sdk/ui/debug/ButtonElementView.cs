@@ -1,5 +1,6 @@
 namespace KestRune.UI.DebugElements;
 
+/// <summary>Shows a <see cref="Button"/> row.</summary>
 public sealed class ButtonElementView : BaseElementViewWithLabelText<Button>
 {
     public required Engine.Button button;

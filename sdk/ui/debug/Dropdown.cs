@@ -1,5 +1,6 @@
 namespace KestRune.UI.DebugElements;
 
+/// <summary>The model of a row with a list of options.</summary>
 public sealed class Dropdown : BaseElementModelWithLabelText
 {
     int currentIndex;

@@ -2,6 +2,7 @@ using Engine;
 
 namespace KestRune.UI.DebugElements;
 
+/// <summary>Shows a <see cref="Dropdown"/> row.</summary>
 public sealed class DropdownElementView : BaseElementViewWithLabelText<Dropdown>
 {
     public required DropDown dropdown;

@@ -2,6 +2,7 @@ using Engine;
 
 namespace KestRune.UI.DebugElements;
 
+/// <summary>The model of a row with a text field.</summary>
 public sealed class InputField : BaseElementModelWithLabelText
 {
     string text = "";

@@ -2,6 +2,7 @@ using Engine;
 
 namespace KestRune.UI.DebugElements;
 
+/// <summary>Shows an <see cref="InputField"/> row.</summary>
 public sealed class InputFieldElementView : BaseElementViewWithLabelText<InputField>
 {
     public required TextInput inputField;

@@ -3,6 +3,7 @@ using Engine;
 
 namespace KestRune.UI.DebugElements;
 
+/// <summary>Shows a <see cref="Label"/> row.</summary>
 public sealed class LabelElementView : BaseElementView<Label>
 {
     public required Engine.Button button;

@@ -1,5 +1,6 @@
 namespace KestRune.UI.DebugElements;
 
+/// <summary>The model of a row with a slider.</summary>
 public sealed class Slider : BaseElementModelWithLabelText
 {
     float value;

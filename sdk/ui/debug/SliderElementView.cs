@@ -3,6 +3,7 @@ using Engine;
 
 namespace KestRune.UI.DebugElements;
 
+/// <summary>Shows a <see cref="Slider"/> row.</summary>
 public sealed class SliderElementView : BaseElementViewWithLabelText<Slider>
 {
     public required Engine.Slider slider;

@@ -1,5 +1,6 @@
 namespace KestRune.UI.DebugElements;
 
+/// <summary>The model of a row with a switch.</summary>
 public sealed class Toggle : BaseElementModelWithLabelText
 {
     bool isOn;

@@ -1,5 +1,6 @@
 namespace KestRune.UI.DebugElements;
 
+/// <summary>Shows a <see cref="Toggle"/> row.</summary>
 public sealed class ToggleElementView : BaseElementViewWithLabelText<Toggle>
 {
     public required Engine.Toggle toggle;

@@ -3,6 +3,7 @@ using Engine;
 
 namespace KestRune.TechArt;
 
+/// <summary>Looks up texts whose term may be missing.</summary>
 public static class LocalizationUtils
 {
     /// <summary>The translation of a term, or the fallback where no term is given.</summary>

@@ -3,6 +3,7 @@ using Kestrune.Analytics;
 
 namespace KestRune.TechArt;
 
+/// <summary>Gives the user interface the SDK's remote configuration.</summary>
 public sealed class PlatformTechArtProxy : ITechArtProxy
 {
     public event Action? RemoteConfigUpdated

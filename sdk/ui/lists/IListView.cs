@@ -1,5 +1,6 @@
 namespace KestRune.UI;
 
+/// <summary>A list that shows each item in a cell.</summary>
 public interface IListView<TCell, TModel>
     where TCell : ListViewCell<TModel>
 {

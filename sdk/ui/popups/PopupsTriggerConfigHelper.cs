@@ -3,6 +3,7 @@ using Kestrune.Logging;
 
 namespace Kestrune.Popups;
 
+/// <summary>Reads from the remote configuration which popups are due.</summary>
 public static class PopupsTriggerConfigHelper
 {
     public static PopupTriggerConfig? GetConfig() => SDK.RemoteConfig.GetObject<PopupTriggerConfig>("popups");

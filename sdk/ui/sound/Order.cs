@@ -1,5 +1,6 @@
 namespace Kestrune.Sound;
 
+/// <summary>How a player of sound effects picks the next one.</summary>
 public enum Order
 {
     Random = 0,

@@ -1,5 +1,6 @@
 namespace KestRune;
 
+/// <summary>Puts a prefix before each line, and passes it on to another logger.</summary>
 public sealed class PrefixLogger : ILogger
 {
     public string? Prefix { get; set; }

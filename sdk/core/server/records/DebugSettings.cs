@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.GameServer;
 
+/// <summary>Whether the server allows debug mode for this player.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class DebugSettings
 {

@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.GameServer;
 
+/// <summary>Why the game server refused a request.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class GameServerErrorResponse
 {

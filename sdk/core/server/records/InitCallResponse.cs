@@ -3,6 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace KestRune.GameServer;
 
+/// <summary>The game server's answer to an init call: the session token, the account and the settings.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class InitCallResponse
 {

@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.GameServer;
 
+/// <summary>The size and the density of the screen, as an init call reports them.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class ScreenInfo
 {

@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.GameServer;
 
+/// <summary>The chat channel that the server names for testers' reports.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public struct SlackSettings
 {

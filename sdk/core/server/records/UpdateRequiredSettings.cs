@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 
 namespace KestRune.GameServer;
 
+/// <summary>What the server says about an update of the game, and its rewards.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class UpdateRequiredSettings
 {
