@@ -24,6 +24,8 @@ public sealed class LoggingTests
         Log.Info("info");
         Log.Verbose("verbose");
         Assert.Equal(written, string.Join(' ', game.Lines.Select(line => line.Text)));
+        Assert.Equal(written.Contains("info"), Log.Logger.Info.IsEnabled());
+        Assert.Equal(written.Contains("info"), KestRune.LoggerExtensions.Enabled(KestRune.Logs.Info));
     }
 
     [Fact]

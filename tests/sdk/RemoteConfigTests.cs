@@ -32,6 +32,14 @@ public sealed class RemoteConfigTests
         Assert.Equal(value, config.GetStringWithExplicitDefaultValue(key, "default"));
     }
 
+    [Fact]
+    public void Defaults_can_be_given_in_code()
+    {
+        using var game = HeadlessGame.Start();
+        SDKCore.RemoteConfig.DefaultValuesProvider = new DictionaryDefaultValuesProvider(new() { ["decks"] = 6 });
+        Assert.Equal(6, SDKCore.RemoteConfig.GetInt("decks"));
+    }
+
     [Theory]
     [InlineData("2.5", 2, 2.5f, true, null, "2.5")]
     [InlineData("3.5", 4, 3.5f, true, null, "3.5")]
