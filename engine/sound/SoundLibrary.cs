@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Finds the packaged sounds by name. A missing one is logged once, and the game goes on without it.</summary>
+/// <summary>Finds the packaged sounds by file name, in any sub-folder. A missing one is logged once, and the game goes on without it.</summary>
 sealed class SoundLibrary
 {
     readonly Dictionary<string, SoundClip?> clips = [];
@@ -30,7 +30,13 @@ sealed class SoundLibrary
     // Names are taken from the folder's listing, so that they are case-sensitive on every system.
     Dictionary<string, string> FilesIn(string folder)
     {
-        if (Directory.Exists(folder)) return Directory.EnumerateFiles(folder).ToDictionary(file => Path.GetFileNameWithoutExtension(file));
+        if (Directory.Exists(folder))
+        {
+            return Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+                .DistinctBy(Path.GetFileNameWithoutExtension)
+                .ToDictionary(file => Path.GetFileNameWithoutExtension(file));
+        }
+
         journal.Warning($"There are no sounds: the folder {folder} is missing.");
         return [];
     }

@@ -29,6 +29,19 @@ public sealed class EffectsTests : IDisposable
         Assert.Equal(0, display.Game.Canvases.DrawList.Length);
     }
 
+    [Theory]
+    [InlineData(0.1, 0, 0.5)]
+    [InlineData(0.3, 0.5, 0.5)]
+    [InlineData(0.6, 0, 0)]
+    public void A_particle_shows_the_tiles_of_its_sheet_in_reading_order(double age, float left, float bottom)
+    {
+        var spark = new ParticleEffect { Burst = 1, Rate = 0, Duration = 0, Size = new(10), Sheet = new(TilesX: 2, TilesY: 2) };
+        display.Canvas.Add(Flat.New("Spark", spark, new ParticleSystemCanvasRenderer()));
+        display.Headless.Run(age);
+        var tile = Assert.Single(display.Game.Canvases.DrawList.ToArray()).Triangles!.Corners[..4].ToArray().Select(corner => corner.Coordinate);
+        Assert.Equal((new(left, bottom), new(left + 0.5f, bottom + 0.5f)), (tile.Aggregate(Vector2.Min), tile.Aggregate(Vector2.Max)));
+    }
+
     [Fact]
     public void An_element_keeps_to_its_path_when_a_point_of_it_moves()
     {
