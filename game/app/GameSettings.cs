@@ -1,5 +1,6 @@
 using Blackjack;
 using KestRune;
+using KestRune.Analytics;
 
 /// <summary>The player's switches, and the rules of the table where the player sits.</summary>
 public sealed class GameSettings
@@ -129,7 +130,7 @@ public sealed class GameSettings
     void Announce(string eventName, bool on, Action<bool>? apply = null)
     {
         GameHost.Current.Records.Save(GameSettingsKey, gameSettingsData);
-        SDKCore.Analytics.LogEvent(eventName + (on ? "On" : "Off"));
+        SDKCore.Analytics.LogEvent(eventName + AnalyticEvents.BoolToString(on));
         apply?.Invoke(on);
         Changed?.Invoke();
     }

@@ -17,7 +17,7 @@ public sealed partial class BlackjackTableController
     public void SetAutoDealStatus(bool on)
     {
         autoDeal = on;
-        SDKCore.Analytics.LogEvent($"Settings_AutoDeal_{(on ? "On" : "Off")}");
+        SDKCore.Analytics.LogEvent($"Settings_AutoDeal_{AnalyticEvents.BoolToString(on)}");
     }
 
     public void ClearBet()

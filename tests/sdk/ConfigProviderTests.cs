@@ -30,7 +30,7 @@ public sealed class ConfigProviderTests
         CallServer(game);
         Assert.Equal((1, 1), (updates, Fetched(server)));
 
-        // What makes no sense is fetched again each time, and the last good section holds.
+        // An invalid file is fetched again each time, and the last good section stays in use.
         address = "https://server/files/second";
         CallServer(game);
         CallServer(game);
