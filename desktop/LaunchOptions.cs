@@ -63,9 +63,11 @@ static class LaunchOptions
         {
             var argument = arguments[i];
             var known = argument.StartsWith("--", StringComparison.Ordinal)
-                ? All.Any(option => option.Name == argument)
+                ? Own.Any(Is) || All.Any(Is)
                 : i > 0 || argument.Contains("://", StringComparison.Ordinal);
             if (!known) throw new ArgumentException($"\"{argument}\" means nothing to the game: --help shows what does.");
+
+            bool Is(LaunchOption option) => option.Name == argument;
         }
 
         if (arguments.Contains(Cards) && !arguments.Contains(Debug) && !arguments.Contains(Script))

@@ -14,11 +14,19 @@ public static class GameStart
     {
         using var _ = game.Enter();
         Theme.Fill(game.Style);
-        game.Graphics.Expect(SharedArt.Current.FirstPictures);
         Platform.AdSubject.All.AddRange(OwnAds.Subjects(game.Style));
         foreach (var room in TableRoom.All) game.Scenes.Plan(room.Name, () => TableScene.Build(game.Style, room));
         game.Scenes.Plan(ChallengeScene.Name, () => ChallengeScene.Build(game.Style));
         OpenFirstScene(game).Forget();
+        PaintAhead(game).Forget();
+    }
+
+    // Not before the splash is there, which would have to share the processors with it.
+    static async Task PaintAhead(RunningGame game)
+    {
+        await game.Clock.NextFrame();
+        await game.Clock.NextFrame();
+        game.Graphics.Expect(SharedArt.Current.FirstPictures);
     }
 
     // Wait for a tester's snapshot first: whatever had read the player's data before would later overwrite it.

@@ -1,3 +1,5 @@
+using Blackjack.DailyChallenges;
+using Blackjack.Lobby;
 using Engine;
 using KestRune.UI;
 
@@ -36,32 +38,6 @@ static class FirstScene
 
     static SceneObject Screens(Style style)
     {
-        var factory = new UIScreenFactory();
-        factory.ScreenTemplates.AddRange(
-        [
-            SplashScreenTemplate.Build(style),
-            GameScreenTemplate.Build(style),
-            QuestsScreenTemplate.Build(style),
-            DailyChallenges.ChallengeScreenTemplates.Game(style),
-            DailyChallenges.ChallengeScreenTemplates.Calendar(),
-            DailyChallenges.DailyChallengeRewardScreenTemplate.Build(style),
-            SimplePopupTemplate.Build(style),
-            ShopScreenTemplate.Build(style),
-            AddCoinsScreenTemplate.Build(style),
-            LevelUpRewardScreenTemplate.Build(style),
-            LanguageScreenTemplate.Build(style),
-            SettingsScreenTemplate.Build(style),
-            ResetGameScreenTemplate.Build(style),
-            Lobby.LobbyScreenTemplate.Build(style),
-            GiftTemplate.FromMessage(style),
-            GiftTemplate.FromServer(style),
-            ShopOfflineScreenTemplate.Build(style),
-            DebugInfoScreenTemplate.Build(style),
-            DebugDeckScreenTemplate.Build(style),
-            DebugBaseScreenTemplate.Build<DebugDeckStatesScreen>(style),
-            DebugBaseScreenTemplate.Build<QuestsEditorScreen>(style),
-        ]);
-        foreach (var template in factory.ScreenTemplates) template.WithSounds();
         var content = Flat.New("Content").Filling();
         var blocker = Flat.New("Blocker", new Canvas { OverridesOrder = true, Order = BlockerOrder }, new TouchReceiver(), new Picture(Color.Clear)).Filling();
         blocker.Active = false;
@@ -75,8 +51,35 @@ static class FirstScene
             HandleAndroidBackButton = true,
         };
         return Flat.New("Screens", new Canvas(), new CanvasScaler(), new TouchReceiver(),
-            new ScreenManager { minWidescreenDiagonalInInches = 0 }, factory, navigation)
+            new ScreenManager { minWidescreenDiagonalInInches = 0 }, Templates(style), navigation)
             .With(content, blocker);
+    }
+
+    static PlannedScreens Templates(Style style)
+    {
+        var screens = new PlannedScreens();
+        screens.Plan<SplashScreen>(() => SplashScreenTemplate.Build(style));
+        screens.Plan<GameScreen>(() => GameScreenTemplate.Build(style));
+        screens.Plan<QuestsScreen>(() => QuestsScreenTemplate.Build(style));
+        screens.Plan<DailyChallengesGameScreen>(() => ChallengeScreenTemplates.Game(style));
+        screens.Plan<DailyChallengesCalendarScreen>(() => ChallengeScreenTemplates.Calendar());
+        screens.Plan<DailyChallengeRewardScreen>(() => DailyChallengeRewardScreenTemplate.Build(style));
+        screens.Plan<BlackjackSimplePopup>(() => SimplePopupTemplate.Build(style));
+        screens.Plan<ShopScreen>(() => ShopScreenTemplate.Build(style));
+        screens.Plan<AddCoinsScreen>(() => AddCoinsScreenTemplate.Build(style));
+        screens.Plan<LevelUpRewardScreen>(() => LevelUpRewardScreenTemplate.Build(style));
+        screens.Plan<LanguageScreen>(() => LanguageScreenTemplate.Build(style));
+        screens.Plan<SettingsScreen>(() => SettingsScreenTemplate.Build(style));
+        screens.Plan<ResetGameScreen>(() => ResetGameScreenTemplate.Build(style));
+        screens.Plan<LobbyScreen>(() => LobbyScreenTemplate.Build(style));
+        screens.Plan<PushRewardScreen>(() => GiftTemplate.FromMessage(style));
+        screens.Plan<ManualRewardScreen>(() => GiftTemplate.FromServer(style));
+        screens.Plan<ShopOfflineScreen>(() => ShopOfflineScreenTemplate.Build(style));
+        screens.Plan<DebugInfoScreen>(() => DebugInfoScreenTemplate.Build(style));
+        screens.Plan<DebugDeckScreen>(() => DebugDeckScreenTemplate.Build(style));
+        screens.Plan<DebugDeckStatesScreen>(() => DebugBaseScreenTemplate.Build<DebugDeckStatesScreen>(style));
+        screens.Plan<QuestsEditorScreen>(() => DebugBaseScreenTemplate.Build<QuestsEditorScreen>(style));
+        return screens;
     }
 
     static SceneObject Ads()
@@ -91,7 +94,7 @@ static class FirstScene
 
     static SceneObject Fade()
     {
-        const float FadeTime = 0.25f;
+        const float FadeTime = 0.16f;
         var alpha = Animated.Number<Picture>(static cover => cover.Alpha, static (cover, value) => cover.Alpha = value);
         var open = new Clip("Cover", FadeTime).Change(alpha, Keys.From(0f).To(FadeTime, 1)).Call(FadeTime, nameof(UIFadeEffect.OpenAnimationComplete));
         var close = new Clip("Uncover", FadeTime).Change(alpha, Keys.From(1f).To(FadeTime, 0)).Call(FadeTime, nameof(UIFadeEffect.CloseAnimationComplete));

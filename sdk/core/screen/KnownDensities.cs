@@ -1,11 +1,9 @@
-using System.Collections.Frozen;
-
 namespace KestRune;
 
 /// <summary>Dots per inch of the devices that are known to report a wrong density, by the name of their model.</summary>
 static class KnownDensities
 {
-    public static readonly FrozenDictionary<string, float> ByModel = ByName(
+    public static readonly IReadOnlyDictionary<string, float> ByModel = ByName(
     [
         (132, """
             iPad1,1 iPad1,2 iPad2,1 iPad2,2 iPad2,3 iPad2,4
@@ -40,7 +38,14 @@ static class KnownDensities
             """),
     ]);
 
-    static FrozenDictionary<string, float> ByName((float Density, string Models)[] rows) =>
-        rows.SelectMany(row => row.Models.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), (row, model) => (row.Density, Model: model))
-            .ToFrozenDictionary(known => known.Model, known => known.Density);
+    static Dictionary<string, float> ByName((float Density, string Models)[] rows)
+    {
+        var byName = new Dictionary<string, float>();
+        foreach (var (density, models) in rows)
+        {
+            foreach (var model in models.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)) byName[model] = density;
+        }
+
+        return byName;
+    }
 }
