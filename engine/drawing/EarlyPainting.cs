@@ -1,9 +1,13 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>Paints pictures on other threads before they are shown. Nobody waits for it: one that is needed sooner is painted then.</summary>
-static class EarlyPainting
+sealed class EarlyPainting
 {
-    public static void Start(IEnumerable<Texture> pictures)
+    readonly ConcurrentQueue<Texture> painted = new();
+
+    public void Start(IEnumerable<Texture> pictures)
     {
         var game = RunningGame.Current;
         foreach (var picture in pictures)
@@ -12,7 +16,11 @@ static class EarlyPainting
             {
                 using var _ = game.EnterFromAnotherThread();
                 picture.Prepare();
+                painted.Enqueue(picture);
             });
         }
     }
+
+    /// <summary>Gives each picture once, when it is done.</summary>
+    public Texture? TakePainted() => painted.TryDequeue(out var picture) ? picture : null;
 }

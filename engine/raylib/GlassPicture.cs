@@ -13,7 +13,6 @@ sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
     const int MostFrames = 180;
     const int MostFramesInMotion = 6;
 
-    CardTarget? half;
     CardTarget? quarter;
     CardTarget? helper;
     Vector2 takenWindow;
@@ -22,6 +21,7 @@ sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
     ulong roomBefore;
     int rest;
     int age;
+    int moved;
 
     public uint Texture => quarter!.Texture;
 
@@ -32,28 +32,36 @@ sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
         roomBefore = views.RoomPrint;
         age++;
         if (takenWindow != views.Window) return true;
-        if (takenLook != views.LookPrint) return rest > 0 || age >= MostFramesInMotion;
+        if (takenLook != views.LookPrint) return ++moved >= MostFramesInMotion || (rest > 0 && age >= MostFramesInMotion);
         return takenRoom != roomBefore && (rest >= FramesOfRest || age >= MostFrames);
     }
 
-    /// <summary>Where to draw the room for <see cref="Take"/>, when there is no picture of it yet.</summary>
-    public CardTarget SmallRoom(Vector2 window) => CardTarget.Fitting(ref half, window / 2, memory);
-
     /// <summary>Blurs a picture of the room.</summary>
-    public void Take(uint room, Vector2 window, CameraViews views)
+    public void Take(uint room, CameraViews views)
     {
-        (takenWindow, takenLook, takenRoom, age) = (window, views.LookPrint, views.RoomPrint, 0);
-        CardTarget.Fitting(ref quarter, window / 4, memory);
-        CardTarget.Fitting(ref helper, window / 4, memory);
-        CardTarget.Begin(quarter, quarter!.Size);
+        Begin(views);
         screen.Copy(room);
-        screen.Blur(quarter, helper!);
-        screen.Blur(quarter, helper!);
+        Blur();
+    }
+
+    /// <summary>Gives the size in which to draw the room now, when there is no picture of it. <see cref="Blur"/> follows.</summary>
+    public Vector2 Begin(CameraViews views)
+    {
+        (takenWindow, takenLook, takenRoom, age, moved) = (views.Window, views.LookPrint, views.RoomPrint, 0, 0);
+        var size = CardTarget.Fitting(ref quarter, views.Window / 4, memory).Size;
+        CardTarget.Fitting(ref helper, size, memory);
+        CardTarget.Begin(quarter, size);
+        return size;
+    }
+
+    public void Blur()
+    {
+        screen.Blur(quarter!, helper!);
+        screen.Blur(quarter!, helper!);
     }
 
     public void Dispose()
     {
-        half?.Dispose();
         quarter?.Dispose();
         helper?.Dispose();
     }

@@ -21,6 +21,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     readonly CardMemory memory = new();
     readonly CameraViews views = new();
     readonly ChangedArea changed = new();
+    readonly EarlyPainting early = new();
     readonly CardTextures textures;
     readonly RoomPainter room;
     readonly FlatPainter flat;
@@ -30,6 +31,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     CardTarget? largeRoom;
     CardTarget? largeThings;
     ulong? shown;
+    ulong lookBefore;
     int restingFrames;
     int framesSinceWhole;
 
@@ -69,6 +71,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         views.Gather(game.Canvases.DrawList);
         var glassIsOld = glass.IsOld(views) && views.HasGlass;
         var same = Rests && views.Print == shown && !glassIsOld;
+        if (!glassIsOld) WorkAhead();
         framesSinceWhole++;
         if (same && ++restingFrames < LongestRest) return;
 
@@ -80,7 +83,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
             var only = changed.Next(size, views.RoomPrint, items, views.ItemPrints) is { } area && buildsOnLast ? area : (Box?)null;
             if (only == null) framesSinceWhole = 0;
             PaintNew(items);
-            if (glassIsOld && !Smooth) TakeStill(size);
+            if (glassIsOld && !Smooth) TakeGlass();
             Compose(items, null, size, Smooth, only);
             Drawn++;
         }
@@ -88,7 +91,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         Raylib.SwapScreenBuffer();
     }
 
-    public void Expect(IEnumerable<Texture> pictures) => EarlyPainting.Start(pictures);
+    public void Expect(IEnumerable<Texture> pictures) => early.Start(pictures);
 
     /// <summary>Draws the last frame once more, with smooth edges, into a file.</summary>
     public unsafe void SavePicture(RunningGame game, string path)
@@ -118,6 +121,14 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         largeThings?.Dispose();
         glass.Dispose();
         still.Dispose();
+    }
+
+    /// <summary>A frame in which the view stands still has time to hand the card a picture that a busy one will need.</summary>
+    void WorkAhead()
+    {
+        var rests = views.LookPrint == lookBefore;
+        lookBefore = views.LookPrint;
+        if (rests && early.TakePainted() is { } picture) textures.NumberOf(picture);
     }
 
     /// <summary>Paints what is shown for the first time, all of it together.</summary>
@@ -189,15 +200,13 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         var large = CardTarget.Fitting(ref largeRoom, size * Enlargement(size), memory);
         CardTarget.Begin(large, large.Size);
         DrawRoom(large.Size);
-        if (views.HasGlass) glass.Take(large.Texture, size, views);
+        if (views.HasGlass) glass.Take(large.Texture, views);
     }
 
-    void TakeStill(Vector2 size)
+    void TakeGlass()
     {
-        var small = glass.SmallRoom(size);
-        CardTarget.Begin(small, small.Size);
-        DrawRoom(small.Size);
-        glass.Take(small.Texture, size, views);
+        DrawRoom(glass.Begin(views));
+        glass.Blur();
     }
 
     /// <summary>Draws what a camera of the display sees over what is there.</summary>
