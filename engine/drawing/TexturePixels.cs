@@ -34,6 +34,9 @@ public sealed unsafe class TexturePixels : IDisposable
 
     public long Bytes { get; }
 
+    /// <summary>The part of <see cref="Bytes"/> that the picture itself takes.</summary>
+    public int FirstBytes => format.BytesSize;
+
     /// <summary>The address of the first pixel. The mipmaps follow the picture without a gap.</summary>
     public nint Address { get; }
 

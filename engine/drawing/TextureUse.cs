@@ -9,6 +9,9 @@ public enum TextureUse
     /// <summary>On a thing in the room, seen from any angle.</summary>
     Surface,
 
+    /// <summary>As <see cref="Surface"/>, on a thing so small that only a very large window shows it in full.</summary>
+    SmallSurface,
+
     /// <summary>As <see cref="Surface"/>, repeated without a seam.</summary>
     Tile,
 }

@@ -36,10 +36,14 @@ sealed unsafe class CardTexture(CardMemory memory, bool hasCard)
         }
 
         if (Number != 0) Rlgl.UnloadTexture(Number);
-        Number = Rlgl.LoadTexture((void*)pixels.Address, pixels.Width, pixels.Height, format, pixels.Levels);
-        (width, height) = (pixels.Width, pixels.Height);
+
+        // Where the processor draws, the largest copy would take three quarters of the time and of the memory, and hardly be seen.
+        var halvings = !hasCard && texture.Use == TextureUse.SmallSurface ? 1 : 0;
+        var skipped = halvings * pixels.FirstBytes;
+        (width, height) = (pixels.Width >> halvings, pixels.Height >> halvings);
+        Number = Rlgl.LoadTexture((void*)(pixels.Address + skipped), width, height, format, pixels.Levels - halvings);
         SetFilter(texture.Use);
-        Count(pixels.Bytes);
+        Count(pixels.Bytes - skipped);
     }
 
     void SetFilter(TextureUse use)

@@ -54,11 +54,7 @@ sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
         return size;
     }
 
-    public void Blur()
-    {
-        screen.Blur(quarter!, helper!);
-        screen.Blur(quarter!, helper!);
-    }
+    public void Blur() => screen.Blur(quarter!, helper!);
 
     public void Dispose()
     {

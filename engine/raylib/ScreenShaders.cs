@@ -33,9 +33,9 @@ static class ScreenShaders
         void main() {
             vec3 sum = texture(texture0, coordinate).rgb;
             float weight = 1.0;
-            for (int i = 1; i <= 7; i += 2) {
+            for (int i = 1; i <= 11; i += 2) {
                 // Halfway between two pixels the card adds them up by itself.
-                float one = exp(-float(i * i) / 26.0), next = exp(-float((i + 1) * (i + 1)) / 26.0);
+                float one = exp(-float(i * i) / 52.0), next = exp(-float((i + 1) * (i + 1)) / 52.0);
                 vec2 away = direction.xy * (float(i) + next / (one + next));
                 sum += (texture(texture0, coordinate + away).rgb + texture(texture0, coordinate - away).rgb) * (one + next);
                 weight += 2.0 * (one + next);

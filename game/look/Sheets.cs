@@ -67,7 +67,7 @@ sealed class Sheets(Style style)
     {
         var strength = face.Value > 0 ? face.Value : 0.5f;
         using var shader = Surfaces.Down(area.Top, area.Bottom, Palette.Dark(face.On ? strength : 0), Palette.Dark(face.On ? 0 : strength));
-        using var paint = new SKPaint { IsDither = true, Shader = shader };
+        using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(area, paint);
     }
 

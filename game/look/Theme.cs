@@ -94,7 +94,7 @@ public static class Theme
         looks.Sheet = new(sheets.Sheet) { Reach = 100 };
         looks.RowEnds = new(sheets.RowEnds);
         looks.ListEnds = new(Sheets.ListEnds);
-        looks.Shade = new(Sheets.Shade);
+        looks.Shade = new(Sheets.Shade) { EvenAcross = true };
         looks.Pool = new(Sheets.Pool);
 
         looks.Tag = new(tags.Here, tags.Width) { Reach = 18 };

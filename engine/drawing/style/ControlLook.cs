@@ -8,6 +8,9 @@ public sealed record ControlLook(ControlPainter Paint, ControlWidth? Width = nul
     /// <summary>How far its shadow or glow goes over its edges, in design units. Less costs less to draw.</summary>
     public float Reach { get; init; }
 
+    /// <summary>It looks the same from left to right, so only a strip of it is painted.</summary>
+    public bool EvenAcross { get; init; }
+
     /// <summary>On the table it is a pane of glass, behind which the table is seen blurred.</summary>
     public bool Glass { get; init; }
 

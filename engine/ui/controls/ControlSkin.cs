@@ -103,7 +103,9 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
     void Add(FlatDrawing drawing, PaintedControl picture, in ControlFace shown, float unit, float strength)
     {
         var area = Place.Rect;
-        var texture = picture.Show(Look, area.Width, area.Height, unit, shown);
-        drawing.AddPainted(texture, unit, area, -picture.Margin, -picture.Margin, drawing.Start.Tint * strength);
+        var texture = picture.Show(Look, Look.EvenAcross ? 1 / unit : area.Width, area.Height, unit, shown);
+        var tint = drawing.Start.Tint * strength;
+        if (Look.EvenAcross) drawing.Add(drawing.Start with { Kind = FlatKind.Picture, Texture = texture, Area = area, Tint = tint });
+        else drawing.AddPainted(texture, unit, area, -picture.Margin, -picture.Margin, tint);
     }
 }

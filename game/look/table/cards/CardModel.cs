@@ -59,7 +59,7 @@ public sealed class CardModel
         {
             canvas.Scale(PixelWidth / CardFace.Width, PixelHeight / CardFace.Height);
             paint(canvas);
-        }, TextureUse.Surface);
+        }, TextureUse.SmallSurface);
 
     // The paper of both pictures reaches their upper edge, where the sides of the card take their colour from.
     static Mesh Half(Matrix4x4 place) => new MeshBuilder { Place = place }

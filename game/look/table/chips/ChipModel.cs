@@ -35,7 +35,7 @@ public sealed class ChipModel
         if (pictures.TryGetValue((look, value), out var known)) return known;
         var label = ChipLabel.For(value);
         return pictures[(look, value)] = new($"Chip{look}-{label}", ChipFace.Size, ChipFace.Size + ChipFace.EdgeHeight,
-            canvas => ChipFace.Paint(canvas, ChipLook.Of(look), label, fonts.Face("Montserrat_800ExtraBold")), TextureUse.Surface);
+            canvas => ChipFace.Paint(canvas, ChipLook.Of(look), label, fonts.Face("Montserrat_800ExtraBold")), TextureUse.SmallSurface);
     }
 
     public Material Material(int look, long value) => TableMaterials.Chip(Picture(look, value));
