@@ -31,7 +31,7 @@ public sealed partial class BlackjackAnalytics : SceneSingleton<BlackjackAnalyti
         string? subtype,
         string? transactionId = null,
         string? gameType = null) =>
-        Analytics.LogEvent("Currency_Transaction", "amount", Text(amount), gameType, screenName, new()
+        Analytics.LogEvent("Currency_Transaction", "amount", Text(amount), gameType, screenName, new(capacity: 4)
         {
             ["type"] = type,
             ["subtype"] = subtype,

@@ -93,7 +93,7 @@ public sealed class GameScreenTests : IDisposable
     [Fact]
     public void Every_button_of_every_screen_is_felt()
     {
-        var buttons = UIScreenFactory.Instance!.ScreenTemplates.SelectMany(static template => template.GetBelow<Button>());
+        var buttons = ScreensTests.AllTemplates().SelectMany(static template => template.GetBelow<Button>());
         Assert.All(buttons, static button => Assert.NotNull(button.Get<HapticFeedbackEngineButtonAdapter>()));
         Assert.Same(BlackjackApplication.Instance.HapticFeedbackManager, HapticFeedbackProvider.Shared.HapticFeedbackManager);
     }

@@ -94,8 +94,14 @@ public sealed class ScreensTests
         Assert.Empty(game.Headless.Lines);
     }
 
-    static IEnumerable<Type> Templates() =>
-        UIScreenFactory.Instance!.ScreenTemplates.Select(static template => template.Get<UIScreenWithoutIntent>()!.GetType());
+    internal static List<SceneObject> AllTemplates()
+    {
+        var screens = (PlannedScreens)UIScreenFactory.Instance!;
+        screens.Build(typeof(UIScreenWithoutIntent));
+        return screens.ScreenTemplates;
+    }
+
+    static IEnumerable<Type> Templates() => AllTemplates().Select(static template => template.Get<UIScreenWithoutIntent>()!.GetType());
 
     static async Task<bool> Closed(NavigationScreen screens)
     {

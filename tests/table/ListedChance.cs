@@ -5,11 +5,9 @@ namespace Tests.Table;
 /// <summary>
 /// Random numbers that a test chooses: always the same fraction, and the listed integers in order, the last one again and again.
 /// </summary>
-sealed class ListedChance(double part, params int[] places) : Chance(1)
+sealed class ListedChance(params int[] places) : Chance(1)
 {
     int next;
-
-    public override double Part() => part;
 
     public override int Int(int start, int end) => Math.Clamp(places[Math.Min(next++, places.Length - 1)], start, end - 1);
 }

@@ -1,4 +1,5 @@
 using Blackjack;
+using Engine;
 using Xunit;
 
 namespace Tests.Table;
@@ -21,7 +22,8 @@ public sealed class MercyTests
         table.Profile.Credit = balance;
         table.Game.StartNewGame();
         table.Game.MercyMechanic.LossInARow = lossInARow;
-        table.Chance = new ListedChance(luck, 4);
+        var seedOfThatLuck = Enumerable.Range(0, int.MaxValue).First(seed => Math.Abs(new QuickChance((uint)seed).Part() - luck) < 0.0005);
+        table.Chance = new ListedChance(seedOfThatLuck, 4);
         table.Game.PlaceBet(balance);
         Assert.Equal(helps, table.Game.MercyMechanic.Activated);
     }
@@ -52,7 +54,7 @@ public sealed class MercyTests
     public void It_keeps_the_card_away_that_would_bust_the_player(string cards, string move, string score)
     {
         using var table = new StackedTable(MercyMechanic.DebugMode.ForceEnable);
-        table.Chance = new ListedChance(0, 100);
+        table.Chance = new ListedChance(100);
         table.Play(cards, move);
         Assert.Equal(score, table.Game.Player.Hands[0].ScoreText);
     }
@@ -61,7 +63,7 @@ public sealed class MercyTests
     public void The_dealer_draws_no_card_that_wins()
     {
         using var table = new StackedTable(MercyMechanic.DebugMode.ForceEnable);
-        table.Chance = new ListedChance(0, 100);
+        table.Chance = new ListedChance(100);
         table.Play("10 6 8 10 2 3 4 5 9", "stand");
 
         // Sixteen and a two, three, four or five would tie or win.
@@ -73,7 +75,7 @@ public sealed class MercyTests
     public void A_hole_card_that_wins_is_exchanged_unseen_when_the_player_stands()
     {
         using var table = new StackedTable(MercyMechanic.DebugMode.ForceEnable);
-        table.Chance = new ListedChance(0, 100);
+        table.Chance = new ListedChance(100);
         table.Play("10 10 8 9 K 8 7", "stand");
 
         Assert.Equal("UpdateDealersCards", table.Told.SkipWhile(line => line != "WaitingForPlayerTurn 0").ElementAt(1));

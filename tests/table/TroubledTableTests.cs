@@ -37,7 +37,7 @@ public sealed class TroubledTableTests
 
     static (string Told, bool Reported) PlayRounds(bool failing)
     {
-        using var table = new StackedTable(MercyMechanic.DebugMode.ForceEnable, decks: 1) { Chance = new ListedChance(0, 100) };
+        using var table = new StackedTable(MercyMechanic.DebugMode.ForceEnable, decks: 1) { Chance = new ListedChance(100) };
         var game = table.Game;
         SDKCore.RemoteConfig.SetLocalOverrides("""{"deck_yellow_card_min_range":0,"deck_yellow_card_max_range":0}""");
         game.CreateDeck();

@@ -9,8 +9,11 @@ public sealed class BlackjackBasicStrategy
 {
     public const string DataFileName = "BasicStrategy";
 
+    const int HighestCard = 10;
+
     readonly Dictionary<string, StrategyResult> data2 = Load(DataFileName + "_2");
     readonly Dictionary<string, StrategyResult> data468 = Load(DataFileName + "_468");
+    readonly string?[,,] keys = new string?[Enum.GetValues<HandScoreType>().Length, Hand.MaxScore + 1, HighestCard + 1];
 
     /// <summary>How the tables name the hand's first card: "A", or what it counts.</summary>
     public static string GetFirstCardKey(Hand hand) =>
@@ -28,8 +31,7 @@ public sealed class BlackjackBasicStrategy
             : HandScoreType.Hard;
         if (type != HandScoreType.Split && score == Hand.MaxScore) return StrategyResult.Stand;
 
-        var hand = type == HandScoreType.Split ? GetFirstCardKey(playerHand) : score.ToString(CultureInfo.InvariantCulture);
-        var key = $"{type}.{hand}.{GetFirstCardKey(dealerHand)}";
+        var key = KeyOf(type, playerHand, dealerHand);
         var table = deckCount == 2 ? data2 : data468;
         if (!(dealerHitsOnSoft17 && table.TryGetValue("hit17." + key, out var result)) && !table.TryGetValue(key, out result))
         {
@@ -39,6 +41,15 @@ public sealed class BlackjackBasicStrategy
 
         Log.Logger.Info?.Log($"[BJ-GAMEPLAY] Returning Hint Result for {key}: {result}");
         return result;
+    }
+
+    // Kept once made: a simulation asks for each of them thousands of times.
+    string KeyOf(HandScoreType type, Hand playerHand, Hand dealerHand)
+    {
+        var pair = type == HandScoreType.Split;
+        var count = pair ? playerHand[0].Value : playerHand.Score;
+        return keys[(int)type, count, dealerHand[0].Value] ??=
+            $"{type}.{(pair ? GetFirstCardKey(playerHand) : count.ToString(CultureInfo.InvariantCulture))}.{GetFirstCardKey(dealerHand)}";
     }
 
     static Dictionary<string, StrategyResult> Load(string name) =>

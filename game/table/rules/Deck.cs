@@ -46,15 +46,20 @@ public sealed class Deck
 
     public static void ShuffleDeck(List<Card> cards, int numberOfShuffles)
     {
-        var numbers = ShuffleNumbers.Start();
+        // Numbers change places several times faster than references, whose moves the garbage collector has to follow.
+        var order = Enumerable.Range(0, cards.Count).ToArray();
+        var chance = QuickChance.From(RunningGame.Current.Chance);
         for (var pass = 0; pass < numberOfShuffles; pass++)
         {
-            for (var i = 0; i < cards.Count; i++)
+            for (var i = 0; i < order.Length; i++)
             {
-                var other = i + numbers.Below(cards.Count - i);
-                (cards[i], cards[other]) = (cards[other], cards[i]);
+                var other = i + chance.Int(order.Length - i);
+                (order[i], order[other]) = (order[other], order[i]);
             }
         }
+
+        var before = cards.ToArray();
+        for (var i = 0; i < order.Length; i++) cards[i] = before[order[i]];
     }
 
     public Card GetCard() => GetCard(0)!;

@@ -1,6 +1,7 @@
 using Engine;
 using KestRune;
 using Kestrune.Logging;
+using Kestrune.Platform.Extra;
 
 namespace Blackjack;
 
@@ -108,7 +109,10 @@ public sealed partial class MercyMechanic
         var balance = (double)playerProfile.Credit + game.CurrentBet;
         var target = playerProfile.LevelData?.TargetBalance ?? 0;
         var chance = (float)(0.8 / (1 + (0.6 * Math.Exp(10 * ((2 * balance / target) + 1 - LossInARow)))));
-        var result = RunningGame.Current.Chance.Part() < chance;
+        var roll = new WeightedRandom<bool>(RunningGame.Current.Chance.Int(int.MaxValue));
+        roll.AddWeightedValue(chance, true);
+        roll.AddWeightedValue(1 - chance, false);
+        var result = roll.GetRandomValue();
         Log.Logger.Info?.Log($"[BJ-GAMEPLAY] Mercy: Chance={chance}, Result={result}.");
         return result;
     }

@@ -5,8 +5,8 @@ namespace Kestrune.Platform.Extra;
 /// <summary>Picks one of several values, each as often as its share of the weights says.</summary>
 public sealed class WeightedRandom<T>(int seed)
 {
-    readonly Chance random = new(seed);
     readonly List<WeightedValue<T>> collection = [];
+    QuickChance random = new((uint)seed);
 
     public void AddWeightedValue(double weight, T value) => collection.Add(new WeightedValue<T> { Weight = weight, Value = value });
 
@@ -14,7 +14,8 @@ public sealed class WeightedRandom<T>(int seed)
     public T? GetRandomValue()
     {
         var left = random.Part();
-        var total = collection.Sum(entry => entry.Weight);
+        var total = 0.0;
+        foreach (var entry in collection) total += entry.Weight;
         foreach (var entry in collection)
         {
             var share = entry.Weight / total;

@@ -1,7 +1,7 @@
 namespace Kestrune.Platform.Extra;
 
 /// <summary>A value of a <see cref="WeightedRandom{T}"/>, with its weight.</summary>
-public sealed class WeightedValue<T>
+public struct WeightedValue<T>
 {
     public double Weight { get; set; }
 
