@@ -51,13 +51,6 @@ public static class Flat
         return element;
     }
 
-    /// <summary>Lets this element and those below it take a window for wide only when it is so many times as wide as high.</summary>
-    public static SceneObject WideFrom(this SceneObject top, float timesAsWide)
-    {
-        foreach (var places in top.GetBelow<TwoPlaces>()) places.WideFrom = timesAsWide;
-        return top;
-    }
-
     /// <summary>Fills its parent, but for these distances from its edges.</summary>
     public static SceneObject Filling(this SceneObject element, float left = 0, float bottom = 0, float right = 0, float top = 0)
     {

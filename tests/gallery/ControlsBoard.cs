@@ -1,5 +1,6 @@
 using Blackjack;
 using Engine;
+using KestRune.UI;
 
 namespace Tests.Gallery;
 
@@ -44,7 +45,7 @@ static class ControlsBoard
 
     static SceneObject Counters(Style style)
     {
-        var balance = TopBarTemplate.Balance(style).WideFrom(0).Sized(300, 68);
+        var balance = TopBarTemplate.Balance(style).Sized(300, 68);
         balance.Find("Credits")!.Get<Label>()!.Text = "128,450";
         var time = style.Countdown("Countdown");
         time.Get<ControlSkin>()!.Text = "04:32";
@@ -58,7 +59,7 @@ static class ControlsBoard
 
     static SceneObject Progress(Style style)
     {
-        var level = TopBarTemplate.Level(style).WideFrom(0).Sized(420, 68);
+        var level = TopBarTemplate.Level(style).Sized(420, 68);
         level.Get<ControlSkin>()!.Face = new() { Text = "12", Detail = "13" };
         level.Find("LevelProgress")!.Get<ControlSkin>()!.Face = new() { Value = 0.62f };
         return Section(style, "Progress", 18, Flat.Row(40, level, Bar(false), Bar(true), style.WaitingRing()));
@@ -149,7 +150,7 @@ static class ControlsBoard
     static SceneObject As(SceneObject control, ControlState state, Func<ControlFace, ControlFace>? change = null)
     {
         control.Get<Selectable>()!.Destroy();
-        control.Get<KestRune.UI.BaseControlAnimation>()?.Destroy();
+        control.Get<BaseControlAnimation>()?.Destroy();
         var skin = control.Get<ControlSkin>()!;
         skin.Face = (change?.Invoke(skin.Face) ?? skin.Face) with { State = state };
         return control;

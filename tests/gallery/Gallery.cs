@@ -2,6 +2,7 @@ using Backend;
 using Blackjack;
 using Blackjack.Look;
 using Engine;
+using KestRune.UI;
 
 namespace Tests.Gallery;
 
@@ -127,6 +128,9 @@ static class Gallery
             else if (wide != Game.Screen.IsWide && !alive) Build();
         }
 
+        static bool IsLogic(Component part) =>
+            part is not (Selectable or BaseControlAnimation or OrientationTweaks) && part.GetType().Assembly != typeof(Component).Assembly;
+
         void Build()
         {
             wide = Game.Screen.IsWide;
@@ -137,12 +141,12 @@ static class Gallery
                 : new CanvasScaler();
             var shown = build(Game.Style, wide.Value);
             alive = shown.Get<CreativesHost>().Exists();
-            foreach (var logic in shown.GetBelow<Component>().Where(component => component.GetType().Assembly != typeof(Component).Assembly))
+            foreach (var logic in shown.GetBelow<Component>().Where(IsLogic))
             {
                 if (!alive) logic.Destroy();
             }
 
-            Object.Add(Flat.New("Page", units, new TouchReceiver()).With(shown));
+            Object.Add(Flat.New("Page", units, new TouchReceiver(), new ScreenManager()).With(shown));
         }
     }
 }

@@ -94,6 +94,31 @@ public sealed class ScreensTests
         Assert.Empty(game.Headless.Lines);
     }
 
+    [Fact]
+    public void A_question_and_the_top_bar_follow_the_window_there_and_back()
+    {
+        using var game = new PlayedGame();
+        var question = Openings[typeof(BlackjackSimplePopup)](game.Navigation).Object;
+        var bar = game.Headless.Game.Scenes.FindFirst<UITopBar>()!.Object;
+        SceneObject[] parts = [question.Find("Sheet")!, question.Find("Yes")!, bar.Find("Level")!, bar.Find("AddCoins")!];
+        var (wide, tall, wideAgain) = (Corners(1600, 1000), Corners(900, 1600), Corners(1600, 1000));
+        Assert.Equal(wide, wideAgain);
+        Assert.All([wide, tall], static seen => Assert.True(seen[0].Low.Y < seen[1].Low.Y && seen[1].High.Y < seen[0].High.Y));
+        Assert.True(wide[2].Low.X > wide[3].High.X && tall[2].High.Y < tall[3].Low.Y, "The level stands beside the balance, or below it.");
+
+        (Vector3 Low, Vector3 High)[] Corners(int width, int height)
+        {
+            game.Headless.Resize(width, height);
+            game.Run(seconds: 1);
+            return Array.ConvertAll(parts, static part =>
+            {
+                var corners = new Vector3[4];
+                part.Place().GetWorldCorners(corners);
+                return (Vector3.Round(corners[0]), Vector3.Round(corners[2]));
+            });
+        }
+    }
+
     internal static List<SceneObject> AllTemplates()
     {
         var screens = (PlannedScreens)UIScreenFactory.Instance!;

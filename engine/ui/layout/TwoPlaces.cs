@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Stands in one place while the window is wide and in another while it is tall.</summary>
+/// <summary>
+/// Stands in one fixed place while the window is wide and in another while it is tall. Not for an element that a layout or
+/// another component places.
+/// </summary>
 public sealed class TwoPlaces : LayoutBehaviour
 {
     bool? shownWide;
@@ -13,17 +16,13 @@ public sealed class TwoPlaces : LayoutBehaviour
         set => (field, shownWide) = (value, null);
     }
 
-    /// <summary>A window is wide when it is so many times as wide as high.</summary>
-    public float WideFrom { get; set; } = 1;
-
     internal override void Measure(Axis axis)
     {
     }
 
     internal override void Arrange(Axis axis)
     {
-        var window = Game.Screen.Size;
-        var wide = window.X >= window.Y * WideFrom;
+        var wide = Game.Screen.IsWide;
         if (wide == shownWide) return;
         shownWide = wide;
         var now = wide ? Wide : Tall;

@@ -50,7 +50,7 @@ static class FirstScene
             UseSortingOverrides = true,
             HandleAndroidBackButton = true,
         };
-        return Flat.New("Screens", new Canvas(), new CanvasScaler(), new TouchReceiver(),
+        return GameCanvas.New("Screens", new Canvas(), new TouchReceiver(),
             new ScreenManager { minWidescreenDiagonalInInches = 0 }, Templates(style), navigation)
             .With(content, blocker);
     }

@@ -15,7 +15,7 @@ static class TableBannersTemplate
         var welcome = Welcome(style);
         var place = Flat.New("Place").Filling().With(Flat.New("Zoomed", new Zoomed()).Filling().With(play.Object, next.Object), welcome.Band.Object);
         var manager = new TableBannerManager { playTableBanner = play, nextTableBanner = next };
-        return Flat.New("Banners", new Canvas { Order = Order }, new CanvasScaler(), new TouchReceiver(), manager, new BetweenRounds(place))
+        return GameCanvas.New("Banners", new Canvas { Order = Order }, new TouchReceiver(), manager, new BetweenRounds(place))
             .With(place, Flat.New("Welcome", welcome, welcome.Sound)).WithSounds();
     }
 

@@ -5,13 +5,17 @@ namespace Blackjack;
 /// <summary>A sheet with one column of rows.</summary>
 static class DebugBaseScreenTemplate
 {
-    const float Width = 1100;
+    /// <summary>It takes all the room that the margins leave.</summary>
+    const float Width = 10_000;
 
     public static SceneObject Build<TScreen>(Style style)
         where TScreen : DebugBaseScreen, new()
     {
         var rows = DebugRowTemplate.Column(style.Gap * 0.75f);
         var sheet = style.Sheet(Width, "", rows);
+        var middle = sheet.Find("Middle")!;
+        var margins = new RectTransformOrientationAnchorSetter(middle) { portraitAnchorMin = new(0, 0.05f), portraitAnchorMax = new(1, 0.95f) };
+        sheet.Add(Flat.New("Margins", margins).Filling().With(middle));
         var screen = new TScreen
         {
             Transparent = true,

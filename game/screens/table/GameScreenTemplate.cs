@@ -59,7 +59,7 @@ public static class GameScreenTemplate
         return Flat.New("GameScreen", new TouchReceiver(), screen, screen.HintTooltip).Filling().With(
             screen.BetShade,
             screen.ActionShade,
-            Flat.New("Results").Filling().With(
+            Results(new() { landscapeMinMaxAnchorsY = 0.609f, portraitMinMaxAnchorsY = 0.622f }, wideHeight: 148).With(
                 screen.WonGroup, screen.BlackjackGroup, screen.PushGroup, screen.LostGroup, screen.BustedGroup, screen.InsuranceLostGroup),
             Flat.New("BottomRows", new BannerRoom(BannerPosition.Bottom)).Filling().With(
                 Flat.New("Bets").Filling().With(buttons[Clear], buttons[Deal], autoDeal),
@@ -130,9 +130,16 @@ public static class GameScreenTemplate
 
     static SceneObject NoWin(Style style, string name, string text) => Result(name, style.Looks.QuietBanner, new() { Text = text });
 
-    static SceneObject Result(string name, ControlLook look, ControlFace face)
+    /// <summary>The place of the bands that tell how a round ended.</summary>
+    internal static SceneObject Results(ResultsTextOrientationTweaks heights, float wideHeight) => Flat.New(
+        "Results",
+        heights,
+        new LayoutElement { PreferredWidth = 1240, PreferredHeight = wideHeight, TallWidth = TallBandWidth, TallHeight = 148 },
+        new FitToContent { Width = Fit.Preferred, Height = Fit.Preferred });
+
+    internal static SceneObject Result(string name, ControlLook look, ControlFace face)
     {
-        var band = Controls.New(name, look, face).InWide(Flat.Middle, 0, 109, 1240, 148).InTall(Flat.Middle, 0, 195, TallBandWidth, 148);
+        var band = Controls.New(name, look, face).Filling();
         band.Active = false;
         return band;
     }

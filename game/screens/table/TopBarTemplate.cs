@@ -12,8 +12,8 @@ public static class TopBarTemplate
 
     public static SceneObject Build(Style style, bool withDailyChallenge = true)
     {
-        var balance = Lifted(style, Balance(style)).InWide(Flat.TopLeft, 108, -22, 300, 68).InTall(Flat.TopLeft, 134, -30, 402, 92);
-        var level = Level(style).InWide(Flat.Top, 0, -22, 420, 68).InTall(Flat.Top, 0, -138, 844, 56);
+        var balance = Lifted(style, Balance(style)).At(Flat.TopLeft, 74, 0, 300, 68);
+        var level = Level(style);
 
         // From the settings leftwards in the order in which they open, so that a newcomer's bar has no hole.
         var quests = InPlaceOfQuests(style.IconButton("Quests", "quest").WithDot(style));
@@ -45,8 +45,8 @@ public static class TopBarTemplate
 
         var controls = Flat.New("SafeArea", new SafeAreaChecker()).Filling().With(
             bar.LobbyButtonGroup.OnClick(bar.OnClickLobby),
-            balance.OnClick(bar.OnClickAddCoins),
-            level,
+            MoreChips(style, balance.OnClick(bar.OnClickAddCoins)),
+            LevelRow(level),
             quests.OnClick(bar.OnClickQuests),
             challenge.OnClick(bar.OnClickDailyChallenge),
             settings.OnClick(bar.OnClickSettings),
@@ -63,7 +63,7 @@ public static class TopBarTemplate
     public static SceneObject Balance(Style style)
     {
         var number = new Label(new TextFormat(style.Number) { Place = TextPlace.Middle, SmallestSize = style.Small.Size });
-        var credits = Flat.New("Credits", number).InWide(Flat.Left, 68, 0, 164, 40, 27).InTall(Flat.Left, 92, 0, 216, 54, 37);
+        var credits = Flat.New("Credits", number).At(Flat.Left, 68, 0, 164, 40);
         return style.Pressable("AddCoins", style.Looks.Balance, new() { Icon = "plus" }).With(credits);
     }
 
@@ -72,6 +72,31 @@ public static class TopBarTemplate
         var highlight = new ControlSkin(style.Looks.ProgressLight) { Alpha = 0, Touchable = false };
         return Controls.New("Level", style.Looks.LevelBar).With(
             InLevelBar(style.Progress("LevelProgress")), InLevelBar(Flat.New(LevelBarMotion.Highlight, highlight)));
+    }
+
+    /// <summary>In a tall window the balance grows with the buttons, away from the one at its left.</summary>
+    static SceneObject MoreChips(Style style, SceneObject balance)
+    {
+        var tweaks = new MoreChipsButtonsOrientationTweaks
+        {
+            landscapeScale = 1,
+            landscapePosY = -22,
+            portraitScale = style.TallZoom,
+            portraitPosY = -30,
+        };
+        return Flat.New("MoreChipsCorner").At(Flat.TopLeft, 34, 0, 0, 0).With(
+            Flat.New("MoreChips", tweaks).At(Flat.TopLeft, 0, 0, 0, 0).With(balance));
+    }
+
+    /// <summary>The level stands in the middle of the buttons' row; in a tall window the row's layout hangs it below them.</summary>
+    static SceneObject LevelRow(SceneObject level)
+    {
+        var container = Flat.Column(0, level.Sized(0, 68).TallHeight(56)).Sized(0, 68);
+        container.Get<VerticalLayout>()!.Alignment = Flat.Middle;
+        var below = new VerticalLayout { Padding = new(0, 0, 110, 0), ControlsWidth = true, ExpandsWidth = true };
+        var row = Flat.New("LevelRow", below, new XPBarOrientationTweaks(container) { widthInLandscapeMode = 420 }).At(Flat.Top, 0, -56, 844, 68);
+        row.Place().Pivot = Flat.Middle;
+        return row.With(container);
     }
 
     static UIExperienceBar ExperienceBar(SceneObject level) => new(
@@ -114,7 +139,12 @@ public static class TopBarTemplate
         return button.OnClick(offer.OnButtonClick);
     }
 
-    static SceneObject InLevelBar(SceneObject bar) => bar.InWide(Flat.Middle, 0, 0, 290, 10).InTall(Flat.Middle, 0, 0, 736, 8);
+    static SceneObject InLevelBar(SceneObject bar)
+    {
+        var place = bar.Filling(left: 65, right: 65).Place();
+        (place.AnchorMin, place.AnchorMax) = (new(0, 0.427f), new(1, 0.573f));
+        return bar;
+    }
 
     public static SceneObject InPlaceOfQuests(SceneObject button) => LeftOfSettings(button, places: 1);
 

@@ -11,7 +11,7 @@ static class TooltipTemplate
     const float Way = 40;
 
     public static SceneObject Build(Style style, int order) =>
-        Flat.New("Toasts", new Canvas { Order = order }, new CanvasScaler()).With(
+        GameCanvas.New("Toasts", new Canvas { Order = order }).With(
             Flat.New("SafeArea", new SafeAreaChecker(), new Tooltip(Toast(style))).Filling());
 
     static SceneObject Toast(Style style)

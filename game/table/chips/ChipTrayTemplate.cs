@@ -39,8 +39,8 @@ public static class ChipTrayTemplate
             Flat.New("ChipsInView", new CameraPicture(camera)).Filling(3, 3, 3, 3),
             list,
             Flat.New("ChipRowEnds", ends, new ChipRowEnds(chips, ends)).Filling());
-        var canvas = Flat.New("ChipTray",
-            new Canvas { Camera = camera, Order = CanvasOrder }, new CanvasScaler(), new TouchReceiver(), tap, chips,
+        var canvas = GameCanvas.New("ChipTray",
+            new Canvas { Camera = camera, Order = CanvasOrder }, new TouchReceiver(), tap, chips,
             new ChipTrayPlace(panel.Place(), list.Place(), chips, tableCamera))
             .With(Flat.New("TrayRoom", new BannerRoom(BannerPosition.Bottom)).Filling().With(panel));
         var tray = new SceneObject("ChipTrayCorner");

@@ -44,7 +44,7 @@ public class ScreenManager : Component
     public bool IsPortraitOrientation() => !IsLandscapeOrientation();
 
     /// <summary>A square window is landscape.</summary>
-    public bool IsLandscapeOrientation() => Size.X >= Size.Y;
+    public bool IsLandscapeOrientation() => Game.Screen.IsWide;
 
     public bool IsWideScreen() => Size.Length() / KRNScreen.dpi >= minWidescreenDiagonalInInches;
 

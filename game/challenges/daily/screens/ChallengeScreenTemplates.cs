@@ -33,7 +33,7 @@ static class ChallengeScreenTemplates
             GameScreenTemplate.Inner(AnswerButton(style, screen, InsureNo, Answer.DontInsure), side: 1),
         ];
         var bottom = Flat.New("BottomRows", new BannerRoom(BannerPosition.Bottom)).Filling()
-            .With(screen.InstructionsGroup).With(answers).With(screen.WinGroup, screen.WinAllChallengesGroup, screen.LostGroup);
+            .With(screen.InstructionsGroup).With(answers).With(Results(screen));
         var top = Flat.New("TopRows", new BannerRoom(BannerPosition.Top)).Filling().With(screen.TopBar.Object);
         return Flat.New("DailyChallengesGameScreen", new TouchReceiver(), screen).Filling().With(bottom, top).OnTable();
     }
@@ -45,11 +45,10 @@ static class ChallengeScreenTemplates
         screen.Buttons[button] =
             style.QuietButton($"{button}", $"Text/DailyChallengeNotebook_Answer_{answer}").OnClick(() => screen.OnClickSubmitAnswer(answer));
 
-    /// <summary>It takes the place of the answers, so that it never covers a card.</summary>
-    static SceneObject Result(string name, ControlLook look, string text)
-    {
-        var band = Controls.New(name, look, new() { Text = text }).InWide(Flat.Bottom, 0, 30, 1240, 124).InTall(Flat.Bottom, 0, 131, 900, 148);
-        band.Active = false;
-        return band;
-    }
+    /// <summary>A result takes the place of the answers, so that it never covers a card.</summary>
+    static SceneObject Results(DailyChallengesGameScreen screen) => Flat.New("AnswersRoom").Stretched(Flat.Bottom, 0, 400).With(
+        GameScreenTemplate.Results(new() { landscapeMinMaxAnchorsY = 0.23f, portraitMinMaxAnchorsY = 0.5125f }, wideHeight: 124)
+            .With(screen.WinGroup, screen.WinAllChallengesGroup, screen.LostGroup));
+
+    static SceneObject Result(string name, ControlLook look, string text) => GameScreenTemplate.Result(name, look, new() { Text = text });
 }
