@@ -59,7 +59,7 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
     /// <summary>How much of the pressed look lies over that of its state.</summary>
     internal float PressedPart { get; set; }
 
-    /// <summary>How much of the disabled look lies over both.</summary>
+    /// <summary>How far both have given way to the disabled look.</summary>
     internal float DisabledPart { get; set; }
 
     internal void ShowState(ControlState state, bool instant)
@@ -73,7 +73,7 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
     protected internal override void Draw(FlatDrawing drawing)
     {
         var (under, over, part) = Mix();
-        if (Look.Glass && Face.OnTable && (over != ControlState.Disabled || part < 1))
+        if (Look.Glass && Face.OnTable && over != ControlState.Disabled)
         {
             var radius = Game.Style.PanelCorner(Place.Size.Y);
             drawing.Add(drawing.Start with { Kind = FlatKind.Glass, Area = Place.Rect, Radius = radius, SideFade = Look.SideFade });
@@ -95,7 +95,10 @@ public sealed class ControlSkin : Graphic, ISized, IShowsText
     /// <summary>The two looks that it stands between, and how much is seen of the upper one.</summary>
     (ControlState Under, ControlState Over, float Part) Mix()
     {
-        if (DisabledPart > 0) return (Face.State, ControlState.Disabled, DisabledPart);
+        if (DisabledPart >= 1) return (Face.State, ControlState.Disabled, 1);
+
+        // The disabled look is too faint to cover another, so that one fades above it.
+        if (DisabledPart > 0) return (ControlState.Disabled, Face.State, 1 - DisabledPart);
         if (PressedPart > 0) return (Face.State, ControlState.Pressed, PressedPart);
         return (stateBefore, Face.State, fadeSeconds > 0 ? (float)(Game.Clock.SinceStart - fadeStart).TotalSeconds / fadeSeconds : 1);
     }

@@ -21,7 +21,7 @@ public abstract class BaseControlAnimation : Component
     public void PlayClip(Clip clip)
     {
         // The clips change different things: one that was just cut off would leave a knob half-way.
-        animationComponent.Finish();
+        if (animationComponent.Clips.GetValueOrDefault(clip.Name) is { Enabled: false }) animationComponent.Finish();
         animationComponent.Play(clip.Name);
     }
 
