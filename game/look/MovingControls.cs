@@ -33,11 +33,15 @@ sealed class MovingControls(Style style) : ControlKit
 
     public override SceneObject Animate(SceneObject control)
     {
-        control.Add<Component>(control.Get<Toggle>() != null
-            ? new ToggleAnimation { activeStateAnimation = sliding, normalStateAnimation = sliding, disabledAnimation = disabled, enabledAnimation = enabled }
-            : new ButtonAnimation { activeStateAnimation = pressed, normalStateAnimation = released, disabledAnimation = disabled, enabledAnimation = enabled });
+        control.Add<Component>(control.Get<Toggle>() != null ? ForToggle() : ForButton());
         return control;
     }
+
+    ButtonAnimation ForButton() =>
+        new() { activeStateAnimation = pressed, normalStateAnimation = released, disabledAnimation = disabled, enabledAnimation = enabled };
+
+    ToggleAnimation ForToggle() =>
+        new() { activeStateAnimation = sliding, normalStateAnimation = sliding, disabledAnimation = disabled, enabledAnimation = enabled };
 
     static Clip Going(string name, Animated<float> part, float from, float seconds) =>
         new Clip(name, seconds).Change(part, Keys.From(from).To(seconds, 1 - from));

@@ -29,6 +29,7 @@ static class SimplePopupTemplate
         text.Add(new FitToContent { Height = Fit.Preferred });
         text.Place().Pivot = Flat.Top;
         layout.ControlsHeight = sheet.Transform.Parent!.Object.Get<VerticalLayout>()!.ControlsHeight = false;
-        sheet.With(text).Add(new SimplePopupHeightSetter(text.Place(), sheet.Place()) { verticalPadding = layout.Padding.Top + layout.Padding.Bottom });
+        var padding = layout.Padding.Top + layout.Padding.Bottom;
+        sheet.With(text).Add(new SimplePopupHeightSetter(text.Place(), sheet.Place()) { verticalPadding = padding });
     }
 }

@@ -55,12 +55,13 @@ public static class GameScreenTemplate
             InsuranceHintEffect = Hinted(style, buttons[InsureNo]),
         };
         Bind(screen);
+        var results = Results(new() { landscapeMinMaxAnchorsY = 0.609f, portraitMinMaxAnchorsY = 0.695f }, wideHeight: 148).With(
+            screen.WonGroup, screen.BlackjackGroup, screen.PushGroup, screen.LostGroup, screen.BustedGroup, screen.InsuranceLostGroup);
 
         return Flat.New("GameScreen", new TouchReceiver(), screen, screen.HintTooltip).Filling().With(
             screen.BetShade,
             screen.ActionShade,
-            Results(new() { landscapeMinMaxAnchorsY = 0.609f, portraitMinMaxAnchorsY = 0.622f }, wideHeight: 148).With(
-                screen.WonGroup, screen.BlackjackGroup, screen.PushGroup, screen.LostGroup, screen.BustedGroup, screen.InsuranceLostGroup),
+            Flat.New("BetweenHands").Stretched(Flat.Middle, 0, 1000).With(results),
             Flat.New("BottomRows", new BannerRoom(BannerPosition.Bottom)).Filling().With(
                 Flat.New("Bets").Filling().With(buttons[Clear], buttons[Deal], autoDeal),
                 commandBar,
@@ -130,7 +131,7 @@ public static class GameScreenTemplate
 
     static SceneObject NoWin(Style style, string name, string text) => Result(name, style.Looks.QuietBanner, new() { Text = text });
 
-    /// <summary>The place of the bands that tell how a round ended.</summary>
+    /// <summary>The place of the bands that tell how a round ended. Its parent has a fixed height, so that they keep off the cards.</summary>
     internal static SceneObject Results(ResultsTextOrientationTweaks heights, float wideHeight) => Flat.New(
         "Results",
         heights,
