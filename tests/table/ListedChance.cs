@@ -2,9 +2,7 @@ using Engine;
 
 namespace Tests.Table;
 
-/// <summary>
-/// Random numbers that a test chooses: always the same fraction, and the listed integers in order, the last one again and again.
-/// </summary>
+/// <summary>Random numbers that a test chooses: the listed ones in order, then the last one again and again.</summary>
 sealed class ListedChance(params int[] places) : Chance(1)
 {
     int next;
