@@ -10,7 +10,7 @@ public sealed class RulesBenchmark : IBenchmark
     public IEnumerable<Figure> Measure()
     {
         var resources = Path.Combine(AppContext.BaseDirectory, "resources");
-        HouseEdge.Play(resources, rules, rounds: 200_000, tables: 1);
+        HouseEdge.Play(resources, rules, rounds: 1_000_000, tables: 1);
         var watch = Stopwatch.StartNew();
         HouseEdge.Play(resources, rules, rounds: 1_000_000, tables: 1);
         yield return new("rounds_per_second", Math.Round(1_000_000 / watch.Elapsed.TotalSeconds), "rounds/s");
