@@ -1,4 +1,3 @@
-using System.Collections.Frozen;
 using System.Numerics;
 using Raylib_cs;
 
@@ -10,9 +9,6 @@ sealed class WindowInput : IDisposable
     /// <summary>Held down, these act again and again, as in any text field.</summary>
     static readonly KeyboardKey[] Repeating =
         [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down];
-
-    static readonly FrozenDictionary<int, string> Names =
-        Enum.GetValues<KeyboardKey>().Distinct().ToFrozenDictionary(static key => (int)key, static key => key.ToString());
 
     readonly QuickClicks quickClicks = new();
     Vector2 lastPointer;
@@ -33,10 +29,10 @@ sealed class WindowInput : IDisposable
         input.CommandHeld = OperatingSystem.IsMacOS()
             ? Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper)
             : Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl);
-        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed()) input.PressKey(Names.GetValueOrDefault(key, ""));
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed()) input.PressKey(Enum.GetName((KeyboardKey)key) ?? "");
         foreach (var key in Repeating)
         {
-            if (Raylib.IsKeyPressedRepeat(key)) input.PressKey(Names[(int)key]);
+            if (Raylib.IsKeyPressedRepeat(key)) input.PressKey(key.ToString());
         }
 
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));

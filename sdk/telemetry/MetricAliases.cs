@@ -1,4 +1,3 @@
-using System.Collections.Frozen;
 using Kestrune.Telemetry.Helpers;
 
 namespace Kestrune.Telemetry;
@@ -6,7 +5,7 @@ namespace Kestrune.Telemetry;
 /// <summary>The names by which the remote configuration switches metrics on.</summary>
 public static class MetricAliases
 {
-    static readonly FrozenDictionary<string, Metric> Aliases = new Dictionary<string, Metric>
+    static readonly IReadOnlyDictionary<string, Metric> Aliases = new Dictionary<string, Metric>
     {
         ["FirstLoadTime"] = Metric.FirstLoadTime,
         ["SubsequentLoadTime"] = Metric.SubsequentLoadTime,
@@ -22,7 +21,7 @@ public static class MetricAliases
         ["MemoryHighWatermark"] = Metric.MemoryHighWatermark,
         ["LowMemoryState"] = Metric.LowMemoryState,
         ["LMKsConfidence"] = Metric.LMKsConfidence,
-    }.ToFrozenDictionary();
+    };
 
     public static bool TryGetMetric(string? alias, out Metric metric) => Aliases.TryGetValue(alias ?? "", out metric);
 

@@ -1,5 +1,3 @@
-using System.Collections.Frozen;
-
 namespace Blackjack;
 
 /// <summary>Knows the types of quests by their keys, spelled as the server spells them.</summary>
@@ -33,7 +31,7 @@ public sealed class QuestFactory
     public const string WinRoundsScoreQuest = "win_rounds_score";
     public const string WinRoundsStreakQuest = "win_rounds_streak";
 
-    static readonly FrozenDictionary<string, Func<Quest>> supportedQuests = new Dictionary<string, Func<Quest>>
+    static readonly IReadOnlyDictionary<string, Func<Quest>> supportedQuests = new Dictionary<string, Func<Quest>>
     {
         [BetCoinsGamesQuest] = static () => new BetCoinsGamesQuest(),
         [BetCoinsQuest] = static () => new BetCoinsQuest(),
@@ -62,7 +60,7 @@ public sealed class QuestFactory
         [WinRoundsQuest] = static () => new WinRoundsQuest(),
         [WinRoundsScoreQuest] = static () => new WinRoundsScoreQuest(),
         [WinRoundsStreakQuest] = static () => new WinRoundsStreakQuest(),
-    }.ToFrozenDictionary();
+    };
 
     public static IEnumerable<string> Types => supportedQuests.Keys;
 
