@@ -22,7 +22,7 @@ static class QuestsScreenTemplate
         var time = new Label(new TextFormat(style.Number) { Size = 28, Place = TextPlace.Middle });
         var countdown = sheet.Add(Centred(Flat.Row(12, style.Icon("clock", 28), Flat.New("QuestsTimeLeft", time))).Sized(0, 32));
         countdown.Transform.SiblingIndex = 1;
-        var help = sheet.Add(style.CloseButton("QuestsHelp", "help").At(Flat.TopLeft, 28, -24, style.IconButtonSize, style.IconButtonSize));
+        var help = sheet.Add(style.CloseButton("QuestsHelp", "question").At(Flat.TopLeft, 28, -24, style.IconButtonSize, style.IconButtonSize));
         help.Get<LayoutElement>()!.IgnoreLayout = true;
         var tutorial = Tutorial(style, body);
 
