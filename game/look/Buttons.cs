@@ -146,7 +146,10 @@ sealed class Buttons(Lettering letters)
         if (face.State == ControlState.Disabled) ink = iconInk = Ink(face.State);
         var size = LetterSize(area.Height, face);
         var y = area.MidY + SinkOf(face.State);
-        var room = new SKRect(area.Left + (area.Height * 0.16f), y - (area.Height * 0.46f), area.Right - (area.Height * 0.16f), y + (area.Height * 0.46f));
+
+        // Low enough that a label of two lines keeps clear of the edges.
+        var (side, half) = (area.Height * 0.16f, area.Height * 0.37f);
+        var room = new SKRect(area.Left + side, y - half, area.Right - side, y + half);
         if (face.Icon is null)
         {
             letters.Write(canvas, face.Text, room, letters.Words, size, ink, TextAlign.Middle);
