@@ -30,7 +30,7 @@ public sealed class AddressInbox : IDisposable
         return true;
     }
 
-    /// <summary>True once for each address that has arrived.</summary>
+    /// <summary>Whether an address has arrived since the last call.</summary>
     public bool TakeKnock() => Interlocked.Exchange(ref knocked, false);
 
     public void Dispose() => timer.Dispose();

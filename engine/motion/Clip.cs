@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A named motion of an object and its children, as a function of time, with timed calls. Clips are shared: each player and animator keeps
-/// its own position.
+/// A named motion of an object and of those below it, as a function of time, with timed calls. Clips are shared: each player and
+/// animator keeps its own position.
 /// </summary>
 public sealed class Clip
 {
@@ -30,7 +30,7 @@ public sealed class Clip
     internal List<ClipCall> Calls => calls;
 
     /// <param name="keys">Local positions.</param>
-    /// <param name="on">The name of a child; null for the object that plays the clip.</param>
+    /// <param name="on">The name of an object anywhere below; null for the object that plays the clip.</param>
     public Clip Move(Keys<Vector3> keys, string? on = null) => Change(Animated.Place, keys, on);
 
     /// <inheritdoc cref="Move"/>

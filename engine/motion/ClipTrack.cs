@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>One property that a clip animates.</summary>
 abstract class ClipTrack
 {
-    /// <summary>Binds this track to an object; null while that has no child of the track's name.</summary>
+    /// <summary>Binds this track to an object; null while nothing below that object has the track's name.</summary>
     public abstract TrackTarget? Find(PosedObject posed);
 }
 

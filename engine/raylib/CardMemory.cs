@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>
-/// What the graphics card keeps for the game. A copy goes when nobody holds its original any more; the garbage collector
-/// finds that out on its own thread, the card is cleared on the main one.
+/// Frees the graphics card's copies of textures and meshes that nothing uses any more. The garbage collector reports them on its own
+/// thread, and they are freed on the main thread.
 /// </summary>
 sealed class CardMemory
 {

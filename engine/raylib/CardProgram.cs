@@ -4,10 +4,10 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>A shader as the graphics card runs it. Values are set by name; those that the shader does not use are left out.</summary>
+/// <summary>A shader compiled for the graphics card. Values are set by name; those that the shader does not use are ignored.</summary>
 sealed unsafe class CardProgram
 {
-    /// <summary>The window library keeps the first ones for itself.</summary>
+    /// <summary>Raylib uses the texture slots below this one itself.</summary>
     const int FirstFreeSlot = 5;
 
     const int FragmentShader = 0x8B30;
@@ -27,10 +27,10 @@ sealed unsafe class CardProgram
         number = Rlgl.GetShaderIdDefault();
     }
 
-    /// <summary>The picture whose values it has.</summary>
+    /// <summary>The number of the picture for which its camera and light values were last set.</summary>
     public long Picture { get; set; }
 
-    /// <summary>The material whose values it has.</summary>
+    /// <summary>The material whose values were last set on it.</summary>
     public Material? Material { get; set; }
 
     public bool Uses(string name) => PlaceOf(name) >= 0;
@@ -41,7 +41,7 @@ sealed unsafe class CardProgram
 
     public void Set(string name, float value) => Set(name, &value, ShaderUniformDataType.Float);
 
-    /// <summary>Our matrices multiply from the right, those of shaders from the left.</summary>
+    /// <summary>Transposes the matrix: the game's matrices multiply from the right, those of shaders from the left.</summary>
     public void Set(string name, in Matrix4x4 value) => SetAsItIs(name, Matrix4x4.Transpose(value));
 
     public void SetAsItIs(string name, in Matrix4x4 value)
@@ -50,7 +50,7 @@ sealed unsafe class CardProgram
         if (place >= 0) Rlgl.SetUniformMatrix(place, value);
     }
 
-    /// <summary>A texture beside the first one, which has its fixed slot.</summary>
+    /// <summary>Binds an additional texture. The material's main texture has a fixed slot and is not set here.</summary>
     public void SetTexture(string name, uint texture)
     {
         if (PlaceOf(name) < 0) return;

@@ -36,10 +36,10 @@ sealed unsafe class CardTarget : IDisposable
 
     public uint Texture { get; }
 
-    /// <summary>How far away what it shows is, as another texture.</summary>
+    /// <summary>The texture that holds its depth buffer.</summary>
     public uint Depths { get; }
 
-    /// <summary>Keeps a target of this size, or makes another one.</summary>
+    /// <summary>Returns the target if it has this size, and otherwise replaces it with one that has.</summary>
     public static CardTarget Fitting(ref CardTarget? target, Vector2 size, CardMemory memory)
     {
         var (width, height) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
@@ -48,7 +48,7 @@ sealed unsafe class CardTarget : IDisposable
         return target = new CardTarget(width, height, memory);
     }
 
-    /// <summary>Whatever is drawn from now on goes here; without a target it goes to the window.</summary>
+    /// <summary>Directs all further drawing to this target, or to the window when it is null.</summary>
     public static void Begin(CardTarget? target, Vector2 size)
     {
         if (target == null) Rlgl.DisableFramebuffer();
@@ -56,7 +56,7 @@ sealed unsafe class CardTarget : IDisposable
         Rlgl.Viewport(0, 0, (int)size.X, (int)size.Y);
     }
 
-    /// <summary>Empties what <see cref="Begin"/> named last.</summary>
+    /// <summary>Clears the target that was last passed to <see cref="Begin"/>.</summary>
     public static void Clear(Color color)
     {
         Rlgl.ClearColor(color.Red, color.Green, color.Blue, color.Alpha);

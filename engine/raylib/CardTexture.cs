@@ -22,7 +22,7 @@ sealed unsafe class CardTexture(CardMemory memory, bool hasCard)
 
     public bool IsOld(Texture texture) => version != texture.Version;
 
-    /// <summary>Takes over what changed since the last time.</summary>
+    /// <summary>Uploads the texture if it has changed since the last upload.</summary>
     public void Update(Texture texture)
     {
         if (!IsOld(texture)) return;
@@ -37,7 +37,7 @@ sealed unsafe class CardTexture(CardMemory memory, bool hasCard)
 
         if (Number != 0) Rlgl.UnloadTexture(Number);
 
-        // Where the processor draws, the largest copy would take three quarters of the time and of the memory, and hardly be seen.
+        // A software renderer skips the largest mipmap level, which takes three quarters of the time and memory and is hardly seen.
         var halvings = !hasCard && texture.Use == TextureUse.SmallSurface ? 1 : 0;
         var skipped = halvings * pixels.FirstBytes;
         (width, height) = (pixels.Width >> halvings, pixels.Height >> halvings);
@@ -57,7 +57,7 @@ sealed unsafe class CardTexture(CardMemory memory, bool hasCard)
         if (hasCard && use != TextureUse.Display) Rlgl.TextureParameters(Number, Rlgl.TEXTURE_FILTER_ANISOTROPIC, SharpAtAnAngle);
     }
 
-    /// <summary>The collector sees only this small object, and would let the card run full.</summary>
+    /// <summary>Reports the texture's size to the garbage collector, which would otherwise let the card's memory fill up.</summary>
     void Count(long newBytes)
     {
         if (bytes > 0) GC.RemoveMemoryPressure(bytes);

@@ -10,7 +10,7 @@ sealed class CardTextures(CardMemory memory, bool hasCard)
     readonly ConditionalWeakTable<Texture, CardTarget> drawn = [];
     readonly List<Texture> wanted = [];
 
-    /// <summary>Where a camera draws the pixels of a texture.</summary>
+    /// <summary>The picture on the card into which a camera draws this render target. It is made on first use.</summary>
     public CardTarget TargetOf(RenderTarget target)
     {
         if (!drawn.TryGetValue(target.Texture, out var picture))
@@ -37,14 +37,16 @@ sealed class CardTextures(CardMemory memory, bool hasCard)
         if (CopyOf(texture).IsOld(texture) && !wanted.Contains(texture)) wanted.Add(texture);
     }
 
-    /// <summary>Paints what was noted and is new, on all processors: a screen that opens may bring dozens of pictures.</summary>
+    /// <summary>
+    /// Paints the noted textures in parallel, since a screen that opens may bring dozens. A single one is left to its upload.
+    /// </summary>
     public void PaintWanted()
     {
         if (wanted.Count > 1) PaintTogether(RunningGame.Current);
         wanted.Clear();
     }
 
-    // Apart, because the compiler makes the captured variable anew in every call of the method that holds the lambda.
+    // A method of its own, because a method with a lambda allocates its captured variables on every call.
     void PaintTogether(RunningGame game) => Parallel.ForEach(wanted, texture =>
     {
         using var _ = game.EnterFromAnotherThread();

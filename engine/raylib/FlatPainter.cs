@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Draws the pictures and triangles of the flat display. Neighbours with the same texture go to the card together.</summary>
+/// <summary>Draws the pictures and triangles of the canvases. Consecutive items with the same texture are drawn as one batch.</summary>
 sealed class FlatPainter(CardTextures textures)
 {
     Box? clip;
@@ -30,14 +30,14 @@ sealed class FlatPainter(CardTextures textures)
         Rlgl.DrawRenderBatchActive();
     }
 
-    /// <summary>Until <see cref="End"/> nobody draws outside, whatever is clipped meanwhile.</summary>
+    /// <summary>Confines all drawing to this area until <see cref="End"/>, in addition to any clipping.</summary>
     public void Limit(Box? area)
     {
         limit = area;
         Clip(null);
     }
 
-    /// <summary>Cuts off whatever is drawn outside from now on.</summary>
+    /// <summary>Clips all further drawing to this area; null ends the clipping.</summary>
     public void Clip(Box? wanted)
     {
         if (limit is { } outer) wanted = wanted?.Shared(outer) ?? outer;
@@ -50,7 +50,7 @@ sealed class FlatPainter(CardTextures textures)
             return;
         }
 
-        // A pixel that the edge runs through stays, or a frame that fills its mask would lose a side.
+        // Keep the pixels that the edge runs through, or a frame that fills its mask would lose a side.
         var inner = box.Grown(-0.01f);
         var (left, bottom) = ((int)MathF.Floor(inner.X), (int)MathF.Floor(inner.Y));
         var (right, top) = ((int)MathF.Ceiling(inner.Right), (int)MathF.Ceiling(inner.Top));
@@ -65,7 +65,7 @@ sealed class FlatPainter(CardTextures textures)
         var part = item.Part.Width == 0 ? new Box(0, 0, 1, 1) : item.Part;
         if (FitsPixels(item.Texture, part, bottomLeft, topRight, topLeft))
         {
-            // Half a pixel off, a sharp picture blurs.
+            // Snap to whole pixels: half a pixel off, a sharp picture blurs.
             var move = new Vector2(MathF.Round(bottomLeft.X), MathF.Round(topLeft.Y)) - new Vector2(bottomLeft.X, topLeft.Y);
             (topLeft, bottomLeft, topRight, bottomRight) = (topLeft + move, bottomLeft + move, topRight + move, bottomRight + move);
         }
@@ -87,7 +87,7 @@ sealed class FlatPainter(CardTextures textures)
         var indices = triangles.Indices;
         for (var i = 0; i + 2 < indices.Length; i += 3)
         {
-            // Quads with a corner given twice, since a change of the shape would end the common batch.
+            // Each triangle is drawn as a quad with one corner twice, since switching from quads to triangles would end the batch.
             Rlgl.CheckRenderBatchLimit(4);
             Rlgl.Begin(DrawMode.Quads);
             Put(item, triangles.Corners[indices[i]]);
@@ -117,7 +117,7 @@ sealed class FlatPainter(CardTextures textures)
         Put(new(place.X, place.Y), corner.Coordinate.X, 1 - corner.Coordinate.Y);
     }
 
-    /// <summary>Upright, and as large as its texture.</summary>
+    /// <summary>Whether a picture is drawn upright and at the size of its texture, so that their pixels can coincide.</summary>
     static bool FitsPixels(Texture? texture, Box part, Vector2 bottomLeft, Vector2 topRight, Vector2 topLeft) =>
         texture is { Use: TextureUse.Display }
         && MathF.Abs(topLeft.X - bottomLeft.X) < 0.01f

@@ -4,8 +4,8 @@ namespace Engine;
 
 /// <summary>The blurred room behind panes of glass, a quarter of the window wide and high.</summary>
 /// <remarks>
-/// Where drawing is slow it is a still: taken when the window changes, when the room has come to rest, and now and then while
-/// it does not; oftener while the view itself moves.
+/// With a software renderer it is not renewed in every frame, but when the window changes size, when the room has come to rest, every
+/// few frames while the camera moves, and now and then while other things move.
 /// </remarks>
 sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
 {
@@ -25,7 +25,7 @@ sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
 
     public uint Texture => quarter!.Texture;
 
-    /// <summary>Asked once a frame.</summary>
+    /// <summary>Whether the picture should be taken again. Call it once in every frame, since it counts them.</summary>
     public bool IsOld(CameraViews views)
     {
         rest = views.RoomPrint == roomBefore ? rest + 1 : 0;
@@ -44,7 +44,9 @@ sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable
         Blur();
     }
 
-    /// <summary>Gives the size in which to draw the room now, when there is no picture of it. <see cref="Blur"/> follows.</summary>
+    /// <summary>
+    /// Starts drawing the room straight into the small picture, and returns that picture's size. Call <see cref="Blur"/> afterwards.
+    /// </summary>
     public Vector2 Begin(CameraViews views)
     {
         (takenWindow, takenLook, takenRoom, age, moved) = (views.Window, views.LookPrint, views.RoomPrint, 0, 0);

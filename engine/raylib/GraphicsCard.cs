@@ -2,14 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Who draws: a graphics card, or a program that does its work on the processor and needs to be spared.</summary>
+/// <summary>Finds out whether a graphics card draws, or a much slower software renderer.</summary>
 static unsafe class GraphicsCard
 {
     const uint Renderer = 0x1F01;
 
     static readonly string[] Programs = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Software", "GDI Generic", "Microsoft Basic Render"];
 
-    /// <summary>Asked once a window is open; without an answer there is a card.</summary>
+    /// <summary>True for a known software renderer, false when the driver cannot be asked. It needs an open window.</summary>
     public static bool IsMissing()
     {
         var library = OperatingSystem.IsWindows() ? "opengl32.dll"

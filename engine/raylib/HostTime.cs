@@ -19,20 +19,22 @@ sealed class HostTime
         lastWall = DateTimeOffset.Now;
     }
 
-    /// <summary>The time since the last call. The game's clock follows the system's, which may be set or change its zone.</summary>
+    /// <summary>
+    /// Returns the time since the last call. It also sets the game's clock by the system's, whose time or zone may have been changed.
+    /// </summary>
     public TimeSpan Next(RunningGame game)
     {
         var (now, wall) = (Now, DateTimeOffset.Now);
         var (elapsed, elapsedOnWall) = (now - last, wall - lastWall);
         (last, lastWall) = (now, wall);
 
-        // On some systems the watch stands still while the machine sleeps.
+        // On some systems the stopwatch stands still while the machine sleeps.
         if (elapsedOnWall - elapsed > Lifecycle.LongestFrame) elapsed = elapsedOnWall;
         if (game.Setup.StartTime == null) game.Clock.SetNow(wall - elapsed);
         return elapsed;
     }
 
-    /// <summary>Sets when the next frame is due. A late one does not hurry those after it.</summary>
+    /// <summary>Sets when the next frame is due. The frames after a late one do not try to catch up.</summary>
     public void PlanFrame(TimeSpan length)
     {
         due += length;
@@ -48,6 +50,6 @@ sealed class HostTime
         return true;
     }
 
-    // The library's own wait is more exact, because it spins through a twentieth of the time.
+    // Raylib's own wait is more exact, but it keeps the processor busy for a twentieth of the time.
     public static void Wait(TimeSpan length) => Thread.Sleep((int)Math.Ceiling(length.TotalMilliseconds));
 }

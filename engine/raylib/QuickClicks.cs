@@ -4,8 +4,8 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>
-/// Finds clicks so short that button down and up arrive together, as those of touch pads and of other programs do. The window
-/// library keeps only the last of the two, so on X11 the buttons are also heard at their source.
+/// Finds clicks so short that the press and the release arrive together, as those of touch pads and of other programs do. Raylib keeps
+/// only the last of the two, so on X11 this class also listens to the buttons directly.
 /// </summary>
 sealed unsafe partial class QuickClicks : IDisposable
 {
@@ -35,13 +35,13 @@ sealed unsafe partial class QuickClicks : IDisposable
         }
     }
 
-    /// <summary>Asked after each look at the input. True when a whole click went unseen.</summary>
-    /// <param name="seen">The window library has just seen the button go down.</param>
+    /// <summary>Call it after each poll of the input. True when Raylib has missed a whole click.</summary>
+    /// <param name="seen">Whether Raylib has just seen the button go down.</param>
     public bool Missed(bool seen)
     {
         if (display == 0) return false;
 
-        // A click is judged one look after it was heard here, since the library may hear of it a little later.
+        // A click is judged one poll after it arrived here, since Raylib may get it a little later.
         noticed |= seen;
         var missed = clicked && !noticed;
         clicked = false;
@@ -115,7 +115,7 @@ sealed unsafe partial class QuickClicks : IDisposable
         public byte* Bits;
     }
 
-    /// <summary>As the system lays it out; others than those asked for may be larger.</summary>
+    /// <summary>An X11 event, with room for the largest kind. Only the fields that are read are declared.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     struct Event
     {

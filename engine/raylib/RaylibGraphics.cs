@@ -3,16 +3,16 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Draws a game in its window: first the room, then the flat display over it.</summary>
+/// <summary>Draws a game in its window: first the 3D room, then the canvases over it.</summary>
 public sealed class RaylibGraphics : IGraphics, IDisposable
 {
-    /// <summary>A picture that stays the same is shown again after so many frames, in case the system has lost a part of it.</summary>
+    /// <summary>An unchanged picture is shown again after this many frames, in case the system has lost a part of it.</summary>
     const int LongestRest = 30;
 
-    /// <summary>After so many frames everything is drawn anew, in case the picture that was kept has suffered from a change of size.</summary>
+    /// <summary>After this many frames the whole picture is drawn again, in case a resize has damaged the kept one.</summary>
     const int LongestKept = 600;
 
-    /// <summary>With more pixels than this the edges are fine enough by themselves.</summary>
+    /// <summary>A picture with more pixels than this is not enlarged for smoothing; its edges are fine enough already.</summary>
     const float MostSmoothPixels = 4_200_000;
 
     /// <summary>Shown where no camera draws.</summary>
@@ -47,19 +47,21 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         still = new(screen, room, memory);
     }
 
-    /// <summary>False when the processor does the drawing.</summary>
+    /// <summary>False with a software renderer.</summary>
     public bool HasCard { get; }
 
     /// <summary>Draws the room at twice the size and halves it, which smooths its edges.</summary>
     public bool Smooth { get; set; }
 
-    /// <summary>Leaves out pictures that would look like the last one.</summary>
+    /// <summary>Whether frames that would look like the last one are skipped.</summary>
     public bool Rests { get; set; } = true;
 
     /// <summary>How many pictures were drawn; a game at rest draws hardly any.</summary>
     public long Drawn { get; private set; }
 
-    /// <summary>There the window gets a copy of what was drawn, so only what has changed needs to be drawn again.</summary>
+    /// <summary>
+    /// With Linux's software renderer the picture survives being shown, so only what has changed needs to be drawn again.
+    /// </summary>
     bool KeepsPicture => !HasCard && !Smooth && OperatingSystem.IsLinux();
 
     public void Draw(RunningGame game)
@@ -123,7 +125,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         still.Dispose();
     }
 
-    /// <summary>A frame in which the view stands still has time to hand the card a picture that a busy one will need.</summary>
+    /// <summary>Uploads one picture that will be needed soon, but only in a frame in which the camera stands still.</summary>
     void WorkAhead()
     {
         var rests = views.LookPrint == lookBefore;
@@ -131,7 +133,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         if (rests && early.TakePainted() is { } picture) textures.NumberOf(picture);
     }
 
-    /// <summary>Paints what is shown for the first time, all of it together.</summary>
+    /// <summary>Paints the frame's new and changed textures in parallel, before the drawing needs them.</summary>
     void PaintNew(ReadOnlySpan<FlatItem> items)
     {
         var roomIsUnseen = !Smooth && !views.HasGlass && IsHidden(items, views.Window);
@@ -209,7 +211,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         glass.Blur();
     }
 
-    /// <summary>Draws what a camera of the display sees over what is there.</summary>
+    /// <summary>Draws the view of a camera that is shown on a canvas, over what has been drawn so far.</summary>
     void DrawThings(in FlatItem item, CardTarget? target, Vector2 size, bool smooth)
     {
         var area = CameraViews.PixelsOf(item);

@@ -10,14 +10,16 @@ sealed class RoomPainter(CardMemory memory, CardTextures textures)
     const int FrontSides = 0;
     const int BackSides = 1;
 
-    /// <summary>Our depth goes from 0 to 1, that of the card from -1 to 1.</summary>
+    /// <summary>Converts the game's depth range, 0 to 1, to the card's, -1 to 1.</summary>
     static readonly Matrix4x4 CardDepth = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
 
     readonly Dictionary<Shader, CardProgram> programs = new(ReferenceEqualityComparer.Instance);
     readonly ConditionalWeakTable<Mesh, CardMesh> meshes = [];
     long pictures;
 
-    /// <summary>Draws over what is there; textures of the game have their first line at the top, so pictures for them are drawn upside down.</summary>
+    /// <summary>
+    /// Draws over what is there. A render target is drawn upside down, because the game's textures have their first row at the top.
+    /// </summary>
     public void Draw(CameraView view, Vector2 size, bool upsideDown = false) => Draw(view, view.Parts, size, upsideDown);
 
     /// <summary>Draws some of what the camera sees.</summary>
@@ -82,7 +84,7 @@ sealed class RoomPainter(CardMemory memory, CardTextures textures)
         return copy;
     }
 
-    /// <summary>What holds for the whole picture.</summary>
+    /// <summary>Sets the values that are the same for the whole picture, once for each program.</summary>
     void Prepare(CardProgram program, CameraView view, Vector2 size)
     {
         if (program.Picture == pictures) return;
@@ -110,7 +112,7 @@ sealed class RoomPainter(CardMemory memory, CardTextures textures)
         foreach (var (name, value) in material.Values) program.Set(name, value);
     }
 
-    /// <summary>Programs share the places for textures, so the last one may have left others there.</summary>
+    /// <summary>Binds all of the material's textures. Programs share the texture slots, so another one may have changed them.</summary>
     void Texture(CardProgram program, Material material)
     {
         foreach (var (name, texture) in material.Textures) program.SetTexture(name, textures.NumberOf(texture));

@@ -3,17 +3,19 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Copies, blurs and lays panes: everything that turns one picture on the card into another.</summary>
+/// <summary>Draws one picture on the card into another: as a copy, blurred, or as a pane of glass.</summary>
 sealed class ScreenPainter(RoomPainter room)
 {
-    /// <summary>Fills where drawing goes now with another picture; see-through parts let shine what was there.</summary>
+    /// <summary>Fills the current target with a picture. With <paramref name="over"/> it is blended over what is there.</summary>
     public void Copy(uint picture, bool over = false)
     {
         Begin(ScreenShaders.Copy, picture, over);
         End();
     }
 
-    /// <summary>The same with how far away everything is, so that things can stand before and behind it.</summary>
+    /// <summary>
+    /// Copies a picture with its depth buffer, so that what is drawn later can be in front of its objects or behind them.
+    /// </summary>
     public void CopyWithDepth(CardTarget picture)
     {
         Begin(ScreenShaders.CopyWithDepth, picture.Texture, over: false).SetTexture("depths", picture.Depths);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What happens between a picture of the room and the window.</summary>
+/// <summary>The shaders of the <see cref="ScreenPainter"/>.</summary>
 static class ScreenShaders
 {
     public static readonly Shader Copy = new("Copy", Corners, """
@@ -23,7 +23,7 @@ static class ScreenShaders
         }
         """);
 
-    /// <summary>Blurs along one direction; two of them make a soft spot.</summary>
+    /// <summary>Blurs along one direction. A full blur takes one horizontal and one vertical pass.</summary>
     public static readonly Shader Blur = new("Blur", Corners, """
         #version 330
         in vec2 coordinate;
@@ -34,7 +34,7 @@ static class ScreenShaders
             vec3 sum = texture(texture0, coordinate).rgb;
             float weight = 1.0;
             for (int i = 1; i <= 11; i += 2) {
-                // Halfway between two pixels the card adds them up by itself.
+                // Sampling between two pixels mixes them, which halves the number of samples.
                 float one = exp(-float(i * i) / 52.0), next = exp(-float((i + 1) * (i + 1)) / 52.0);
                 vec2 away = direction.xy * (float(i) + next / (one + next));
                 sum += (texture(texture0, coordinate + away).rgb + texture(texture0, coordinate - away).rgb) * (one + next);

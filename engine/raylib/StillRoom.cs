@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The large things of a room and its scenery, kept as a picture with its depths. Where the processor draws, they take most of the time,
-/// and they hardly ever move while cards and chips fly over them.
+/// Caches the large objects and the scenery of a room as a picture with its depth buffer. They take most of a software renderer's time,
+/// and hardly ever move while cards and chips fly over them.
 /// </summary>
 sealed class StillRoom(ScreenPainter screen, RoomPainter room, CardMemory memory) : IDisposable
 {
@@ -12,7 +12,9 @@ sealed class StillRoom(ScreenPainter screen, RoomPainter room, CardMemory memory
     ulong taken;
     ulong seenBefore;
 
-    /// <summary>Brings the picture up to date. False while they move: then it is no use to keep them.</summary>
+    /// <summary>
+    /// Brings the picture up to date. False while the large objects or the camera move, since caching would not help then.
+    /// </summary>
     public bool Keep(CameraView view, Color background, Vector2 size)
     {
         var rests = view.LargePrint == seenBefore;
@@ -22,7 +24,7 @@ sealed class StillRoom(ScreenPainter screen, RoomPainter room, CardMemory memory
         return true;
     }
 
-    /// <summary>Starts a picture of the room with what was kept.</summary>
+    /// <summary>Starts a picture of the room by copying the cached one.</summary>
     public void Show(Color background)
     {
         CardTarget.Clear(background);

@@ -5,12 +5,12 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>
-/// Ends the program in good order when no window can be opened. The library would go on without one and crash, and what it
-/// writes just before is the only sign of it.
+/// Ends the program with a clear message when no window can be opened. Raylib would go on without one and crash, and its log is the
+/// only sign of the failure.
 /// </summary>
 static unsafe class WindowFailure
 {
-    // No display, no OpenGL, or one that is too old.
+    // What Raylib logs when there is no display, no OpenGL, or an OpenGL that is too old.
     static readonly string[] Signs = ["Failed to initialize", "Error: 65542", "Error: 65543"];
 
     public static void Watch() => Raylib.SetTraceLogCallback(&Hear);

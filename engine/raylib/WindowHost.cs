@@ -3,15 +3,17 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The window in which a game runs: brings in what the player does, and keeps the frames coming.</summary>
+/// <summary>The window in which a game runs. It passes on the player's input and runs the frames.</summary>
 public sealed class WindowHost : IDisposable
 {
     static readonly TimeSpan FrameTime = TimeSpan.FromSeconds(1) / 60;
 
-    /// <summary>How often a game that was put aside looks whether it is wanted again.</summary>
+    /// <summary>How often a minimised or hidden game checks whether it has been brought back.</summary>
     static readonly TimeSpan PausedTime = TimeSpan.FromSeconds(0.05);
 
-    /// <summary>A click may be shorter than a frame, and the library tells only what lasts from one look at it to the next.</summary>
+    /// <summary>
+    /// How often input is polled between frames. A click may be shorter than a frame, and Raylib sees only what lasts until a poll.
+    /// </summary>
     static readonly TimeSpan LookTime = TimeSpan.FromSeconds(0.004);
 
     readonly WindowInput input = new();
@@ -21,7 +23,7 @@ public sealed class WindowHost : IDisposable
     bool closed;
 
     /// <summary>Opens the window. A hidden one draws all the same, which is enough for saving pictures.</summary>
-    /// <param name="fitted">The size is meant for a usual screen, and gives way to a small or a dense one.</param>
+    /// <param name="fitted">Adapts the size to the screen: smaller on a small one, larger on a dense one.</param>
     public WindowHost(string title, Vector2 size, bool hidden = false, bool fitted = false)
     {
         startedHidden = hidden;
@@ -29,7 +31,7 @@ public sealed class WindowHost : IDisposable
         var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow;
         if (hidden) flags |= ConfigFlags.HiddenWindow;
 
-        // Elsewhere a window counts in real pixels anyway, and the library would scale them once more.
+        // Only on macOS: elsewhere a window is measured in real pixels already, and Raylib would scale them once more.
         if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;
         Raylib.SetConfigFlags(flags);
         WindowFailure.Watch();
@@ -49,17 +51,17 @@ public sealed class WindowHost : IDisposable
         set => Graphics.Rests = !value;
     }
 
-    /// <summary>Asked also while the game is put aside. True brings the window to the front.</summary>
+    /// <summary>Called before each frame, and also while the game is paused. True brings the window to the front.</summary>
     public Func<bool>? IsWanted { get; set; }
 
-    /// <summary>In pixels of the picture.</summary>
+    /// <summary>The size of the picture, in pixels.</summary>
     public Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     bool IsAway => Raylib.IsWindowMinimized() || (Raylib.IsWindowHidden() && !startedHidden) || showAgain != null;
 
     /// <summary>Plays until the window is closed or the game wants to end. Disposing of the game afterwards ends it in good order.</summary>
     /// <param name="game">The game to play.</param>
-    /// <param name="afterFrame">Called between two frames, for whoever plays along, such as a script.</param>
+    /// <param name="afterFrame">Called after each frame, for instance to play a script.</param>
     public void Run(RunningGame game, Action? afterFrame = null)
     {
         using var _ = game.Enter();
@@ -101,7 +103,7 @@ public sealed class WindowHost : IDisposable
     /// <summary>Asks for another size; the window has it a frame or two later.</summary>
     public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
 
-    /// <summary>Puts the game aside, as a player does who minimises the window, and brings it back after a while.</summary>
+    /// <summary>Hides the window for a while, which pauses the game as minimising does.</summary>
     public void Hide(TimeSpan duration)
     {
         showAgain = time.Now + duration;

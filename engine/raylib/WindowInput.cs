@@ -3,23 +3,23 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Hands on what the player does at the window.</summary>
+/// <summary>Passes the window's mouse and keyboard input on to the game.</summary>
 sealed class WindowInput : IDisposable
 {
-    /// <summary>Held down, these act again and again, as in any text field.</summary>
+    /// <summary>The keys that repeat while they are held, as in any text field.</summary>
     static readonly KeyboardKey[] Repeating =
         [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down];
 
     readonly QuickClicks quickClicks = new();
     Vector2 lastPointer;
 
-    /// <summary>The library counts in points from the top left, the game in pixels from the bottom left.</summary>
+    /// <summary>Reads the input. Raylib measures in points from the top left, the game in pixels from the bottom left.</summary>
     public void Poll(InputState input, Vector2 size)
     {
         var points = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var pointer = Raylib.GetMousePosition() * size / Vector2.Max(points, Vector2.One);
 
-        // A resting mouse leaves the pointer to whoever moves it, such as a played script.
+        // Only a mouse that has moved sets the pointer, so that a script can move it too.
         if (pointer != lastPointer) input.MovePointer(new(pointer.X, size.Y - pointer.Y));
         lastPointer = pointer;
         PollButton(input);

@@ -3,18 +3,18 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Gives the first window its size and place: as large to the eye on every screen, and whole on a small one.</summary>
+/// <summary>Sizes and centres the window at the start, so that it looks equally large on every screen and fits on a small one.</summary>
 static class WindowPlace
 {
     /// <summary>Below this the buttons cannot be read.</summary>
     static readonly Vector2 Smallest = new(400, 400);
 
-    /// <summary>For the window's frame and title, and the desktop's own bars, of which the library knows nothing.</summary>
+    /// <summary>Room for the window's frame and title and for the desktop's bars, whose sizes Raylib does not know.</summary>
     static readonly Vector2 RoomAround = new(40, 130);
 
     public static void Fit(Vector2 wanted)
     {
-        // There a window counts in points, whatever the density.
+        // On macOS a window is measured in points, whatever the density.
         var density = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().X);
         Raylib.SetWindowMinSize((int)(Smallest.X * density), (int)(Smallest.Y * density));
 

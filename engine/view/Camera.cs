@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Looks at the room from where its object stands, along its backward side: z points from the table to the player.</summary>
+/// <summary>Views the 3D room from its object, looking along the object's negative z axis.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>From top to bottom, in degrees.</summary>
+    /// <summary>The vertical angle of the view, in degrees.</summary>
     public float FieldOfView { get; set; } = 40;
 
-    /// <summary>From top to bottom in metres, for a view without perspective; 0 sees in perspective.</summary>
+    /// <summary>The height in metres of a view without perspective; 0 for a view in perspective.</summary>
     public float Height { get; set; }
 
     public float Nearest { get; set; } = 0.02f;
@@ -21,10 +21,10 @@ public sealed class Camera : Component
     /// <summary>Draws only when asked, or when a canvas shows it.</summary>
     public bool OnDemand { get; set; }
 
-    /// <summary>Where it draws instead of the window.</summary>
+    /// <summary>The picture that it draws into; null for the window.</summary>
     public RenderTarget? Target { get; set; }
 
-    /// <summary>What it sees; all layers that no other camera has for itself when there are none.</summary>
+    /// <summary>The layers that it sees. When there are none, it sees every layer that no other camera lists.</summary>
     public HashSet<RenderLayer> Layers { get; init; } = [];
 
     public Matrix4x4 View => Matrix4x4.Invert(Transform.World, out var view) ? view : Matrix4x4.Identity;
@@ -44,7 +44,7 @@ public sealed class Camera : Component
         return new((clip.X / clip.W * 0.5f) + 0.5f, (clip.Y / clip.W * 0.5f) + 0.5f, -seen.Z);
     }
 
-    /// <summary>The way back: the point of the room that is seen at a place of the window, that far away.</summary>
+    /// <summary>The inverse of <see cref="ToWindow"/>: the point of the room at this place of the window and this distance.</summary>
     public Vector3 FromWindow(Vector3 place, float aspect)
     {
         var high = Height > 0 ? Height / 2 : MathF.Tan(float.DegreesToRadians(FieldOfView) / 2) * place.Z;

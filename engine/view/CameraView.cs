@@ -19,7 +19,7 @@ public sealed class CameraView
 
     public Camera Camera { get; private set; } = null!;
 
-    /// <summary>Of the picture, in pixels.</summary>
+    /// <summary>The size of the picture, in pixels.</summary>
     public Vector2 Size { get; private set; }
 
     internal ReadOnlySpan<SeenPart> Parts => CollectionsMarshal.AsSpan(parts);
@@ -27,17 +27,17 @@ public sealed class CameraView
     /// <summary>Which of the parts are the large ones: mostly the table and what is around it.</summary>
     internal Range LargeParts { get; private set; }
 
-    /// <summary>From the room to the picture.</summary>
+    /// <summary>The camera's view and projection in one matrix.</summary>
     internal Matrix4x4 Projection { get; private set; }
 
     internal Vector3 Eye => eye;
 
     internal Dictionary<string, Vector4>? Light { get; private set; }
 
-    /// <summary>The same number means the same picture.</summary>
+    /// <summary>A fingerprint of the view: the same number means the same picture.</summary>
     internal ulong Print { get; private set; }
 
-    /// <summary>The same for what the large parts show.</summary>
+    /// <summary>A fingerprint of the large parts alone.</summary>
     internal ulong LargePrint { get; private set; }
 
     /// <summary>Shows a surface where <paramref name="place"/> says; <paramref name="tint"/> is multiplied with that of its material.</summary>
@@ -98,9 +98,8 @@ public sealed class CameraView
     }
 
     /// <summary>
-    /// Solid things come first, the nearest before all others: whatever is hidden behind them costs no pixels, and they hide much
-    /// of the large things, which follow. See-through things come last by layer, the farthest first, and their scenery
-    /// before the others.
+    /// The sort key. Small solid parts come first, nearest first, since the pixels that they hide need not be shaded. Large solid parts
+    /// follow, then see-through scenery, then all other see-through parts. See-through parts go by layer, and farthest first.
     /// </summary>
     ulong OrderOf(Material material, float radius, float distance)
     {

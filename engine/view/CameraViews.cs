@@ -3,30 +3,30 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Everything that a frame shows: what the cameras of the room see, and the flat display before it.</summary>
+/// <summary>Everything that a frame shows: what the room's cameras see, and the canvases in front of it.</summary>
 sealed class CameraViews
 {
     readonly List<CameraView> all = [];
     int used;
 
-    /// <summary>Those that fill the window, in their order.</summary>
+    /// <summary>The views that fill the window, in drawing order.</summary>
     public List<CameraView> Room { get; } = [];
 
-    /// <summary>Those of the room and of the display.</summary>
+    /// <summary>The views of the room and those that canvases show.</summary>
     public ReadOnlySpan<CameraView> All => CollectionsMarshal.AsSpan(all)[..used];
 
     public bool HasGlass { get; private set; }
 
-    /// <summary>Changes when the room is seen from elsewhere.</summary>
+    /// <summary>A fingerprint that changes when one of the room's cameras moves or the window changes size.</summary>
     public ulong LookPrint { get; private set; }
 
-    /// <summary>Changes with the picture of the room.</summary>
+    /// <summary>A fingerprint that changes with the picture of the room.</summary>
     public ulong RoomPrint { get; private set; }
 
-    /// <summary>Changes with anything in the window.</summary>
+    /// <summary>A fingerprint that changes with anything in the window.</summary>
     public ulong Print { get; private set; }
 
-    /// <summary>For each item of the display, a number that changes with its picture.</summary>
+    /// <summary>A fingerprint for each item of the canvases.</summary>
     public List<ulong> ItemPrints { get; } = [];
 
     public Vector2 Window { get; private set; }
@@ -44,7 +44,7 @@ sealed class CameraViews
         GatherFlat(flat);
     }
 
-    /// <summary>What a camera sees that draws into a part of the window, or into a picture.</summary>
+    /// <summary>What a camera sees in a picture of this size. It is worked out once in a frame.</summary>
     public CameraView Of(Camera camera, Vector2 size)
     {
         for (var i = 0; i < used; i++)

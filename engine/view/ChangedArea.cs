@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds the part of the window that looks different from the last picture, while only items of the display move.</summary>
+/// <summary>Finds the part of the window that differs from the last picture, as long as only items of the canvases change.</summary>
 public sealed class ChangedArea
 {
-    /// <summary>Pictures are moved onto whole pixels when they are drawn.</summary>
+    /// <summary>In pixels. It allows for pictures being moved onto whole pixels when they are drawn.</summary>
     const float Margin = 2;
 
     readonly List<(ulong Print, Box Area)> shown = [];
     (ulong Room, Vector2 Window) behind;
 
-    /// <summary>Asked for each picture that is drawn. None when anything may have changed.</summary>
-    /// <param name="room">Changes with the picture of the room.</param>
-    /// <param name="prints">The same for each item.</param>
+    /// <summary>Call it for each picture that is drawn. Returns the changed area, or null when the whole picture has to be drawn.</summary>
+    /// <param name="room">The fingerprint of the room.</param>
+    /// <param name="prints">The fingerprint of each item.</param>
     public Box? Next(Vector2 window, ulong room, ReadOnlySpan<FlatItem> items, IReadOnlyList<ulong> prints)
     {
         var comparable = behind == (room, window) && shown.Count == items.Length;

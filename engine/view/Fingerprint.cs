@@ -15,7 +15,7 @@ struct Fingerprint
         foreach (var rest in bytes) Mix(rest);
     }
 
-    /// <summary>Tells one object from another, whatever they hold.</summary>
+    /// <summary>Adds an object by its identity, not by its content.</summary>
     public void Add(object? item) => Mix((ulong)RuntimeHelpers.GetHashCode(item));
 
     public void Add(Texture? texture)

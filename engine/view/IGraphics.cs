@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a game. The window draws it; a game without a window has none of it.</summary>
+/// <summary>Draws a game's frames.</summary>
 public interface IGraphics
 {
     void Draw(RunningGame game);

@@ -15,7 +15,7 @@ public sealed class Material
 
     public Texture? Texture { get; set; }
 
-    /// <summary>Multiplies the colour; all four parts fade a see-through surface.</summary>
+    /// <summary>Multiplies the colour. To fade a see-through surface, lower all four components.</summary>
     public Vector4 Tint { get; set; } = Vector4.One;
 
     public float Roughness { get; init; } = 0.5f;
@@ -34,7 +34,7 @@ public sealed class Material
     public int Layer { get; init; }
 
     /// <summary>Covers much of the picture and seldom changes, so it counts as one of the room's large things whatever its size.</summary>
-    /// <remarks>If it is see-through, it has to lie flat on one of them: whatever else is there is drawn over it.</remarks>
+    /// <remarks>See-through scenery has to lie flat on a large object, because all smaller objects are drawn over it.</remarks>
     public bool Scenery { get; init; }
 
     /// <summary>Further values of the shader, by name.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a texture as it is, whatever the light: texts on things, sparks.</summary>
+/// <summary>Shows a texture without lighting, for texts on objects and for particles.</summary>
 static class PictureShader
 {
     public static readonly Shader Instance = new("Picture", """

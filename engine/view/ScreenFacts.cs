@@ -11,17 +11,17 @@ public sealed class ScreenFacts
 
     internal ScreenFacts(Vector2 size) => Size = toldSize = size;
 
-    /// <summary>Told at the start of the frame after the size has changed.</summary>
+    /// <summary>Raised at the start of the frame after the size has changed.</summary>
     public event Action? Resized;
 
     public Vector2 Size { get; internal set; }
 
     public bool IsWide => Size.X >= Size.Y;
 
-    /// <summary>Pixels an inch; never 0.</summary>
+    /// <summary>Pixels per inch; never 0.</summary>
     public float Density { get; internal set; } = 96;
 
-    /// <summary>Pictures a second of the screen that the window opened on; 0 when it does not say.</summary>
+    /// <summary>The refresh rate of the screen that the window opened on; 0 when it is unknown.</summary>
     public int RefreshRate { get; internal set; } = 60;
 
     /// <summary>The frames a second that the game wants. Without a target the window gives it 60.</summary>

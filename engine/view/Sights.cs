@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Everything of a game that cameras can see, and the cameras. Each keeps itself on these lists, so a frame is drawn without a search.</summary>
+/// <summary>
+/// Lists a game's cameras, lights and visible objects. Each adds and removes itself, so that drawing a frame needs no search.
+/// </summary>
 sealed class Sights
 {
     static readonly PerGame<Sights> Of = new(() => new Sights());
@@ -14,10 +16,10 @@ sealed class Sights
     /// <summary>Cameras that are to draw into their target once.</summary>
     public HashSet<Camera> Asked { get; } = [];
 
-    /// <summary>The newest one shines.</summary>
+    /// <summary>Only the last one is used, by cameras that have no light of their own.</summary>
     public List<RoomLight> Lights { get; } = [];
 
-    /// <summary>The layers that a camera sees, one bit each. Without layers of its own it sees all that no other camera has for itself.</summary>
+    /// <summary>The layers that a camera sees, one bit each. One that lists none sees every layer that no other camera lists.</summary>
     public ulong LayersOf(Camera camera)
     {
         if (camera.Layers.Count > 0) return Bits(camera);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A text on a thing of the room, upright before its object and centred on it. It shrinks to stay within its width.</summary>
+/// <summary>A text in the 3D room, upright and centred on its object. It shrinks to stay within its width.</summary>
 public sealed class Text3D(TextRole role) : Visible
 {
     /// <summary>Sharp enough for letters that fill a tenth of a large window.</summary>
@@ -18,7 +18,7 @@ public sealed class Text3D(TextRole role) : Visible
 
     public string Text { get; set; } = "";
 
-    /// <summary>Height of the letters in metres, as the role's size counts it.</summary>
+    /// <summary>The font size in metres.</summary>
     public float LetterSize { get; set; } = 0.01f;
 
     /// <summary>In metres.</summary>
@@ -47,7 +47,7 @@ public sealed class Text3D(TextRole role) : Visible
         material ??= new Material(PictureShader.Instance) { SeeThrough = true, Layer = DrawingLayer };
         material.Texture = texture;
 
-        // The picture covers only the letters and says where it stands in the text's box.
+        // The texture covers only the letters, so it is moved to their place in the text's box.
         var metresPerPixel = metresPerUnit / pixelsPerUnit;
         var middle = new Vector3(
             ((painted.Left + (texture.Width / 2f)) * metresPerPixel) - (Width / 2),

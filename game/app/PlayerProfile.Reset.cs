@@ -21,7 +21,9 @@ public sealed partial class PlayerProfile
         }
     }
 
-    /// <summary>Back to level 1. Purchases and counters are kept.</summary>
+    /// <summary>
+    /// Back to level 1. Ad removal and the counters are kept; the chips, even bought ones, only if the credit is not reset.
+    /// </summary>
     public void ResetGameProgress(bool resetCredit)
     {
         var before = data;

@@ -81,7 +81,7 @@ public sealed partial class BlackjackTableController
         BlackjackAnalytics.Instance.LogGameEnd(results, insured, game.MercyMechanic.Activated);
     }
 
-    /// <summary>Runs a call to ads, analytics or the like. If it fails, the round still goes on.</summary>
+    /// <summary>Runs a call that the round does not depend on. If it fails, the round still goes on.</summary>
     static void Safely(Action call) => call.SafeInvoke();
 
     void AddAdActions(AdConditions conditions)

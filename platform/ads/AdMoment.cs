@@ -1,6 +1,6 @@
 namespace Platform;
 
-/// <summary>The events of showing an ad. The first and the last of them each end it.</summary>
+/// <summary>The events of showing an ad. A show ends with Failed or with Hidden.</summary>
 enum AdMoment
 {
     Failed,

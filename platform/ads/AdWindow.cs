@@ -6,7 +6,7 @@ namespace Platform;
 /// <summary>An ad that fills the window. It can be closed at any time; only one that was watched to its end earns a reward.</summary>
 sealed class AdWindow : SystemWindow
 {
-    /// <summary>A frame longer than this means that the player was away, so it does not count as watched.</summary>
+    /// <summary>The most seconds of one frame that count as watched. A longer frame means that the player was away.</summary>
     const float LongestFrame = 1;
 
     /// <summary>The bar is painted anew for each of its steps.</summary>

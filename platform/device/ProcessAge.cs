@@ -2,7 +2,7 @@ using Engine;
 
 namespace Platform;
 
-/// <summary>How long ago the process started, which is earlier than the game's clock did.</summary>
+/// <summary>The time since the process started. It includes the time before the game's clock began to run.</summary>
 public static class ProcessAge
 {
     public static readonly Answer<long> Milliseconds = new("process_age", "milliseconds since the program began; the true time", Ask);

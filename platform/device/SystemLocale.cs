@@ -10,6 +10,6 @@ public static class SystemLocale
 
     public static readonly Answer<string> Name = new("locale", "language and region, such as de-DE; the user's", Ask);
 
-    /// <summary>Some machines, above all servers, have no locale set. A stepped game gets the same one on every machine.</summary>
+    /// <summary>Some machines, especially servers, have no locale set. A stepped game gets the same one on every machine.</summary>
     static string Ask() => RunningGame.Current.Stepped || CultureInfo.CurrentUICulture.Name is "" ? Plain : CultureInfo.CurrentUICulture.Name;
 }

@@ -7,13 +7,13 @@ using Tests.Sdk.Ads;
 
 namespace Tests.Bench;
 
-/// <summary>What a model's answer and a house ad's film cost.</summary>
+/// <summary>Measures the time that a model's answer takes, and the frame rate of a house ad's film.</summary>
 public sealed class AdSourcesBenchmark : IBenchmark
 {
     public IEnumerable<Figure> Measure() =>
         [new("model_run", MillisecondsOfAModelRun(), "ms"), new("frame_rate_video", FrameRateOfAVideo(), "frames/s")];
 
-    /// <summary>From gathering the features to the answer.</summary>
+    /// <summary>The time from gathering the features to the answer.</summary>
     static double MillisecondsOfAModelRun()
     {
         const int Runs = 10_000;

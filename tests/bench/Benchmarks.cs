@@ -3,7 +3,7 @@ namespace Tests.Bench;
 /// <summary>Runs every benchmark, one after the other, so that none takes time from another.</summary>
 static class Benchmarks
 {
-    /// <param name="only">A part of the names of those that are wanted.</param>
+    /// <param name="only">Runs only the benchmarks whose class name contains this text.</param>
     public static int Run(string only = "")
     {
         var kinds = typeof(IBenchmark).Assembly.GetTypes()

@@ -8,7 +8,7 @@ using Tests.Sdk.Analytics;
 
 namespace Tests.Bench;
 
-/// <summary>What reporting costs the main thread with all sinks on, and that a great many events come through all troubles.</summary>
+/// <summary>Measures what reporting costs the main thread with all sinks on, and how many events survive a run full of failures.</summary>
 public sealed class EventsBenchmark : IBenchmark
 {
     const int Events = 40_000;
@@ -57,7 +57,7 @@ public sealed class EventsBenchmark : IBenchmark
         return inPipelines.Elapsed.TotalMilliseconds / Rounds;
     }
 
-    /// <summary>Runs from an event's first stage to its last.</summary>
+    /// <summary>A stopwatch that runs from an event's first stage in the pipeline to its last.</summary>
     sealed class PipelineWatch : Stopwatch, IAnalyticsEventProcessor, IAnalyticsTracker, IAnalyticsPreprocessor, IAnalyticsPostprocessor
     {
         public Event ProcessEvent(Event e)

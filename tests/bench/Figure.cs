@@ -2,6 +2,7 @@ using System.Globalization;
 
 namespace Tests.Bench;
 
+/// <summary>One result of a benchmark, printed as one line.</summary>
 /// <param name="Name">In lower case with underscores, like "frame_rate_table".</param>
 /// <param name="Value">Printed with four significant digits, or all of a whole number.</param>
 /// <param name="Unit">Such as "ms" or "frames/s".</param>

@@ -14,7 +14,9 @@ sealed class GameInWindow : IDisposable
     readonly WindowHost window = new("Blackjack", new(1280, 720));
     readonly HeadlessGame headless;
 
-    /// <param name="stepped">The window draws as fast as it can, and the same pictures on every machine. Otherwise time is real.</param>
+    /// <param name="stepped">
+    /// True steps the clock, so the window draws the same frames on every machine, as fast as it can. False uses real time.
+    /// </param>
     public GameInWindow(int level = 1, bool stepped = true, string[]? arguments = null)
     {
         window.FullSpeed = stepped;
@@ -39,7 +41,7 @@ sealed class GameInWindow : IDisposable
         if (window.Play(Game, Script.Parse(string.Join('\n', steps))) is { } failure) throw new ScriptException(failure);
     }
 
-    /// <summary>Plays on while something lasts.</summary>
+    /// <summary>Plays on for as long as the condition holds.</summary>
     public void PlayWhile(Func<bool> lasts)
     {
         Game.WantsToQuit = !lasts();

@@ -9,7 +9,7 @@ public sealed class IdleBenchmark : IBenchmark
 
     public IEnumerable<Figure> Measure()
     {
-        // A virtual display has nobody who could minimise a window. To the game a hidden one is the same.
+        // A virtual display has no window manager that could minimise a window, so the script hides it. The game treats both alike.
         using var program = new StartedProgram(["resize 1280x720", "wait 36", "pause 60"]);
         yield return new("idle_processor_share", ShareFrom(program, second: 25), "%");
         using (new WindowHost("In front", new(1600, 1000))) yield return new("idle_processor_share_behind", ShareFrom(program, second: 31), "%");

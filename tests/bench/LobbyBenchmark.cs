@@ -3,7 +3,7 @@ using Blackjack;
 
 namespace Tests.Bench;
 
-/// <summary>How smoothly the lobby's carousel moves, and how long the way to another table takes.</summary>
+/// <summary>How smoothly the lobby's carousel moves, and how long a change of table takes.</summary>
 public sealed class LobbyBenchmark : IBenchmark
 {
     public IEnumerable<Figure> Measure() =>

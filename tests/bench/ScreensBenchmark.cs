@@ -35,7 +35,7 @@ public sealed class ScreensBenchmark : IBenchmark
         }), "ms");
     }
 
-    /// <summary>Of one turn, after the first ones have warmed up.</summary>
+    /// <summary>The mean time of one turn, after some turns to warm up.</summary>
     static double MillisecondsOf(int turns, Action turn)
     {
         for (var i = 0; i < turns / 5; i++) turn();

@@ -11,7 +11,7 @@ public sealed class ShopBenchmark : IBenchmark
         using var game = new GameInWindow(stepped: false);
         game.Play("tap Chip_25", "wait 2");
 
-        // A tap counts when the button is let go.
+        // Timing starts when the shop is pushed, since a tap counts only when the button is released.
         var (watch, navigation) = (new Stopwatch(), BlackjackApplication.Navigation);
         navigation.ScreenPushed += _ => watch.Start();
         game.Play("tap AddCoins");

@@ -24,7 +24,7 @@ sealed class StartedProgram : IDisposable
 
     public TimeSpan Age => watch.Elapsed;
 
-    /// <summary>False when it still runs after that time.</summary>
+    /// <summary>Waits for the program to end. False when it still runs after that time.</summary>
     public bool Ends(TimeSpan within)
     {
         if (!Process.WaitForExit(within)) return false;

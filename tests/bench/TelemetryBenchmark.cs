@@ -15,7 +15,7 @@ public sealed class TelemetryBenchmark : IBenchmark
         using var game = new MeasuredGame();
         game.Headless.Game.Screen.TargetFrameRate = 60;
 
-        // Listeners are told in the order in which they came, so these two have the collectors between them.
+        // Listeners are called in the order in which they subscribed, so the collectors run between these two.
         (long Time, long Bytes) before = default, after = default;
         game.LifecycleHelper.Update += _ => before = Now();
         game.Configure(SDK.RemoteConfig.Get<TelemetryConfig>(TelemetryConfig.Key));

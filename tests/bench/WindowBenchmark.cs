@@ -3,7 +3,7 @@ namespace Tests.Bench;
 /// <summary>How smoothly the table is drawn, and how soon it is there.</summary>
 public sealed class WindowBenchmark : IBenchmark
 {
-    /// <summary>The program as players start it, where the caller has built that.</summary>
+    /// <summary>The path of the program: the build that GAME_TO_PLAY names, or else the one beside the tests.</summary>
     public static string GameToPlay =>
         Environment.GetEnvironmentVariable("GAME_TO_PLAY") ?? Path.Combine(AppContext.BaseDirectory, "blackjack");
 
@@ -18,7 +18,7 @@ public sealed class WindowBenchmark : IBenchmark
         yield return new("frame_rate_dealing", game.FramesPerSecond("tap Deal", "wait 3"), "frames/s");
     }
 
-    /// <summary>The middle one of three first starts of the whole program, from its call; its end takes a little of it.</summary>
+    /// <summary>The median time of three first starts, each from the launch until the program has played this step and ended.</summary>
     static double SecondsFromStartTo(string step) => Enumerable.Range(0, 3).Select(_ =>
     {
         using var program = new StartedProgram([step]);

@@ -14,7 +14,7 @@ static class TextScript
     /// <summary>A non-breaking space, such as the one between a number and its unit.</summary>
     public static bool IsFirmSpace(char letter) => letter is '\u00A0' or '\u202F';
 
-    /// <summary>Chinese and Japanese characters, which fill squares and are written without spaces between words.</summary>
+    /// <summary>Chinese, Japanese and Korean characters, which each fill a square.</summary>
     public static bool IsSquare(Rune letter) =>
         letter.Value is (>= 0x2E80 and <= 0x9FFF) or (>= 0xAC00 and <= 0xD7AF) or (>= 0xF900 and <= 0xFAFF)
             or (>= 0xFF00 and <= 0xFFEF) or (>= 0x20000 and <= 0x3FFFF);

@@ -2,10 +2,10 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Plays through the speakers. Without any it says so once and stays silent until some turn up.</summary>
+/// <summary>Plays through the speakers. Without any it logs one warning and stays silent until some are found.</summary>
 public sealed class RaylibSound : ISoundDevice
 {
-    /// <summary>Longer sounds are read while they play.</summary>
+    /// <summary>In seconds. Longer sounds are streamed from their files.</summary>
     const double LongestEffect = 10;
 
     /// <summary>In samples: enough for a frame that takes a quarter of a second, as when a table is loaded.</summary>
@@ -54,7 +54,7 @@ public sealed class RaylibSound : ISoundDevice
 
     public void Dispose() => Close();
 
-    // A device whose sound server has gone may never let go, and must not take the window with it.
+    // The device is closed on another thread: when its sound server has gone, closing may hang, and that must not freeze the window.
     void Close()
     {
         if (!ready) return;
@@ -77,7 +77,7 @@ public sealed class RaylibSound : ISoundDevice
 
     static bool Open()
     {
-        // A machine without speakers gets one line from the game instead of many from below it.
+        // Silence the libraries, so that a machine without speakers gets only the game's one warning.
         SoundSystemChatter.Hush();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A voice that the device looks after until it has ended.</summary>
+/// <summary>A playing sound, which the device updates in every frame until it has ended.</summary>
 abstract class RaylibVoice : ISoundVoice
 {
     bool paused;

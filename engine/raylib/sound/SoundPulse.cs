@@ -4,15 +4,15 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Tells whether the speakers still ask for sound. The library calls a device ready also after it has gone.</summary>
+/// <summary>Tells whether the sound device still asks for samples. Raylib reports a device as ready even after it has gone.</summary>
 static unsafe class SoundPulse
 {
     const long LongestSilenceInMilliseconds = 1500;
 
-    // Any signal that has a handler and does no harm: a change of the terminal's size.
+    // SIGWINCH, a change of the terminal's size: a signal that does no harm.
     const int WakeSignal = 28;
 
-    // The device belongs to the process, and so does its thread.
+    // Static, because the whole process has one device and one sound thread.
     static readonly LastBeat* last = (LastBeat*)NativeMemory.AllocZeroed((nuint)sizeof(LastBeat));
 
     public static bool HasStopped => Environment.TickCount64 - Volatile.Read(ref last->Time) > LongestSilenceInMilliseconds;
@@ -24,7 +24,7 @@ static unsafe class SoundPulse
         Raylib.AttachAudioMixedProcessor(&Beat);
     }
 
-    /// <summary>The device's thread waits for a sound server that has gone, and only a signal makes it look up.</summary>
+    /// <summary>Sends a signal to the device's thread, which would otherwise wait for ever for a sound server that has gone.</summary>
     public static void WakeThread(TimeSpan patience, Task until)
     {
         if (!OperatingSystem.IsLinux() || last->Thread == 0) return;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>On Linux the system's sound library writes dozens of lines to the terminal when there is no sound card.</summary>
+/// <summary>Silences Linux's sound library, which writes dozens of lines to the terminal when there is no sound card.</summary>
 static unsafe partial class SoundSystemChatter
 {
     public static void Hush()
@@ -15,7 +15,7 @@ static unsafe partial class SoundSystemChatter
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Another sound system is at work here, and that one is quiet.
+            // The library is not installed, so there is nothing to silence.
         }
     }
 

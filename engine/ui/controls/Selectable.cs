@@ -10,7 +10,9 @@ public enum SelectionState
     Disabled = 4,
 }
 
-/// <summary>The base of all controls that are used with the pointer. The graphics on its object and below it are its body.</summary>
+/// <summary>
+/// The base of buttons, toggles, sliders, drop-downs and text fields. The graphics on its object and below it are its body.
+/// </summary>
 public class Selectable : Component, IPointerDown, IPointerUp, IPointerHover
 {
     bool interactable = true;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Builds the elements that only show something: icons, tags, counters and toasts.</summary>
+/// <summary>Builds the elements that only show something, such as icons, tags, counters and toasts.</summary>
 public static class NoteParts
 {
     public static SceneObject Icon(this Style style, string icon, float size = 30) =>

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A surface made of triangles, counter-clockwise seen from outside. Metres; never changed after it was made.</summary>
 public sealed class Mesh
 {
-    /// <summary>The graphics number corners with 16 bits.</summary>
+    /// <summary>Corners are numbered with 16 bits on the graphics card.</summary>
     public const int MostCorners = ushort.MaxValue;
 
     /// <summary>One metre wide and high, upright, seen from the front.</summary>
@@ -35,10 +35,10 @@ public sealed class Mesh
     /// <summary>Three corner numbers for each triangle.</summary>
     public ushort[] Triangles { get; }
 
-    /// <summary>The middle of a ball that holds all corners.</summary>
+    /// <summary>The centre of a sphere that encloses all corners.</summary>
     public Vector3 Middle { get; private set; }
 
-    /// <summary>The radius of that ball.</summary>
+    /// <summary>The radius of that sphere.</summary>
     public float Radius { get; private set; }
 
     void Measure()

@@ -4,7 +4,7 @@ namespace Engine;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>A place on the edge of a shape seen from above (x, z), and the way out of the shape there.</summary>
+    /// <summary>A point on the edge of a shape seen from above (x, z), and the outward direction there.</summary>
     public readonly record struct OutlinePoint(Vector2 Position, Vector2 Outward);
 
     public static OutlinePoint[] RoundedRectangle(float width, float depth, float radius, int steps, Vector2 middle = default)
@@ -24,7 +24,7 @@ public sealed partial class MeshBuilder
         return [.. points];
     }
 
-    /// <summary>A circle of no size: a profile swept around it is turned on a lathe.</summary>
+    /// <summary>A circle of radius 0. Sweeping a profile around it gives a shape as if turned on a lathe.</summary>
     static OutlinePoint[] Axis(int steps) =>
         [.. Enumerable.Range(0, steps).Select(step => new OutlinePoint(Vector2.Zero, Direction(step / (float)steps)))];
 

@@ -8,7 +8,7 @@ public sealed partial class MeshBuilder
     /// A flat thing with a rounded upper edge. The texture covers its top; the edge takes one colour, from
     /// <paramref name="edge"/> on the texture, since stretched pixels would show as stripes there.
     /// </summary>
-    /// <param name="bow">Lets light run across the top as if its middle line stood this much higher than its sides.</param>
+    /// <param name="bow">Tilts the top's normals, so that it is lit as if its middle line stood this much higher than its sides.</param>
     /// <param name="closed">Whether there is an underside.</param>
     public MeshBuilder Slab(OutlinePoint[] outline, float bottom, float top, float rounding, Vector2 edge = default, float bow = 0, bool closed = true)
     {

@@ -4,7 +4,10 @@ namespace Engine;
 
 public sealed partial class MeshBuilder
 {
-    /// <summary>Where a corner lies on the texture: its position, and how far along the outline and across the profile it is, 0 to 1.</summary>
+    /// <summary>
+    /// Gives a corner's place on the texture from its position, and from how far along the outline and across the profile it is (0 to
+    /// 1).
+    /// </summary>
     public delegate Vector2 Mapping(Vector3 position, float along, float across);
 
     /// <summary>
@@ -43,7 +46,9 @@ public sealed partial class MeshBuilder
     /// <summary>Turns a profile of (radius, height) around the y axis, from the middle of the top outwards and down.</summary>
     public MeshBuilder Lathe(Vector2[] profile, int steps, Mapping mapping) => Sweep(Axis(steps), profile, mapping);
 
-    /// <summary>The normal of one piece of the profile, at the end where it meets its neighbour; soft unless a point stands there twice.</summary>
+    /// <summary>
+    /// The normal of one piece of the profile where it meets its neighbour. It is smoothed unless the point there is given twice.
+    /// </summary>
     static Vector2 ProfileNormal(Vector2[] profile, int piece, int neighbour)
     {
         var normal = Across(piece);

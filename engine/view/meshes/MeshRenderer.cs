@@ -29,7 +29,7 @@ public sealed class MeshRenderer : Visible
 
     protected override void OnCreated()
     {
-        // A copy of a living renderer starts with the material of the original.
+        // A copied renderer starts with the original's own material, and needs a copy of it.
         if (own != null && own.Owner != this) own = own.Copy(owner: this);
     }
 

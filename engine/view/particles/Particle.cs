@@ -21,10 +21,10 @@ public record struct Particle
     /// <summary>Degrees a second.</summary>
     public Vector3 Spin;
 
-    /// <summary>Seconds left to live.</summary>
+    /// <summary>The seconds that it has left.</summary>
     public float Remaining;
 
-    /// <summary>Seconds that it was given.</summary>
+    /// <summary>Its whole life, in seconds.</summary>
     public float Lifetime;
 
     public readonly float Age => 1 - (Remaining / Lifetime);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Many small pictures that fly and fade: fireworks, sparkles. It starts whenever its object is switched on. Cameras see it if
-/// it has a texture; otherwise somebody else shows the particles, such as a canvas.
+/// Many small pictures that fly and fade, such as fireworks or sparkles. It starts whenever its object is switched on. Cameras see it
+/// only if it has a texture; without one, another component can show the particles on a canvas.
 /// </summary>
 public sealed class ParticleEffect : Visible
 {
@@ -30,7 +30,7 @@ public sealed class ParticleEffect : Visible
     /// <summary>Particles that fly off at once at the start.</summary>
     public int Burst { get; set; }
 
-    /// <summary>Seconds of emission; those under way live on after it.</summary>
+    /// <summary>For how many seconds it emits. The particles that exist by then finish their lives.</summary>
     public float Duration { get; set; } = float.PositiveInfinity;
 
     /// <summary>Seconds that a particle lives, at least and at most.</summary>
@@ -39,16 +39,16 @@ public sealed class ParticleEffect : Visible
     /// <summary>Units a second at the start, at least and at most.</summary>
     public Vector2 Speed { get; set; } = new(1, 1);
 
-    /// <summary>How far from straight up they fly off, in degrees; 180 is every way.</summary>
+    /// <summary>The largest angle from straight up at which particles start, in degrees; 180 is every direction.</summary>
     public float Spread { get; set; } = 25;
 
     /// <summary>They start anywhere in a box of this size.</summary>
     public Vector3 SourceSize { get; set; }
 
-    /// <summary>Units a second, each second.</summary>
+    /// <summary>An acceleration, in units per second squared.</summary>
     public Vector3 Gravity { get; set; }
 
-    /// <summary>The part of its speed that a particle loses in a second.</summary>
+    /// <summary>The fraction of its speed that a particle loses per second.</summary>
     public float Drag { get; set; }
 
     /// <summary>Size at the start and at the end of a life.</summary>
@@ -57,7 +57,9 @@ public sealed class ParticleEffect : Visible
     /// <summary>Colours over a life, evenly spread.</summary>
     public Color[] Colors { get; set; } = [Color.White, Color.White.Faded(0)];
 
-    /// <summary>Turns in the picture's plane, in degrees a second, at most and either way.</summary>
+    /// <summary>
+    /// The fastest rotation in the picture's plane, in degrees a second. Each particle gets a random one, in either direction.
+    /// </summary>
     public float Spin { get; set; }
 
     public SheetAnimation Sheet { get; set; }
@@ -75,14 +77,14 @@ public sealed class ParticleEffect : Visible
         chance ??= new Chance((int)Game.Clock.Frame);
     }
 
-    /// <summary>Takes away everything at once.</summary>
+    /// <summary>Stops emitting and removes all particles at once.</summary>
     public void Stop()
     {
         Playing = false;
         Alive = 0;
     }
 
-    /// <summary>Copies the living particles and tells how many there are.</summary>
+    /// <summary>Copies the living particles, as many as fit, and returns their number.</summary>
     public int CopyTo(Span<Particle> buffer)
     {
         var count = Math.Min(Alive, buffer.Length);
@@ -169,7 +171,7 @@ public sealed class ParticleEffect : Visible
         return born;
     }
 
-    /// <summary>Size and colour of its age.</summary>
+    /// <summary>Sets a particle's size and colour for its age.</summary>
     void Dress(ref Particle particle)
     {
         var age = particle.Age;

@@ -4,7 +4,8 @@ using Kestrune.Ads;
 namespace Blackjack;
 
 /// <summary>
-/// Blocks input and mutes the game while an ad is up. A tap lifts it, so that an ad which never appears cannot lock the player out.
+/// Blocks touches, and silences the music and the ambience, while an ad is up. A tap lifts it, so that an ad which never appears cannot
+/// lock the player out.
 /// </summary>
 public sealed class BlackjackAdBlocker(SceneObject button) : AdBlocker(button)
 {

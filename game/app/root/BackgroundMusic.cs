@@ -15,7 +15,7 @@ public sealed class BackgroundMusic(SoundSource trio) : SceneSingleton<Backgroun
     float behind = 1;
     Sequence? steppingBack;
 
-    /// <summary>Lowers the music by these decibels, for a sound that is so many seconds long.</summary>
+    /// <summary>Lowers the music to this level (negative decibels) for a sound that is so many seconds long.</summary>
     public void StepBack(float decibels, float seconds)
     {
         steppingBack?.Stop();

@@ -13,7 +13,7 @@ public abstract class TableBanner : Component
 
     public event Action? Clicked;
 
-    /// <summary>Raised when its place on the screen is switched on again.</summary>
+    /// <summary>Raised each time the banner is enabled.</summary>
     public new event Action? Enabled;
 
     /// <summary>Null while it is hidden.</summary>

@@ -4,8 +4,8 @@ using Engine;
 namespace Blackjack;
 
 /// <summary>
-/// The card that ends a shoe. Its home is the origin of its parent, among the cards in the shoe; while it lies on the table, the shoe shows
-/// none.
+/// The card that ends a shoe. At the origin of its parent it is shown among the cards in the shoe, and anywhere else as a card that
+/// lies on the table.
 /// </summary>
 public sealed class YellowCard(Transform placeOnTable, SceneObject inShoe, SceneObject onTable) : Component
 {

@@ -43,7 +43,7 @@ public sealed class BlackjackBasicStrategy
         return result;
     }
 
-    // Kept once made: a simulation asks for each of them thousands of times.
+    // The keys are cached, since a simulation asks for each of them thousands of times.
     string KeyOf(HandScoreType type, Hand playerHand, Hand dealerHand)
     {
         var pair = type == HandScoreType.Split;

@@ -2,7 +2,7 @@ using KestRune;
 
 namespace Blackjack;
 
-/// <content>Who gets the chips.</content>
+/// <content>Decides each hand and pays it.</content>
 public sealed partial class BlackjackGame
 {
     void SettleTwoNaturals()
@@ -56,7 +56,7 @@ public sealed partial class BlackjackGame
 
     GameResult Settle(PlayerHand hand)
     {
-        // Its chips went when it happened.
+        // The stake of a busted hand went to the dealer when it busted.
         if (hand.IsBusted) return GameResult.LoseBust;
 
         PlayerHandSelected?.SafeInvoke(hand);

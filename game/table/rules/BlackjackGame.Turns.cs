@@ -5,7 +5,7 @@ namespace Blackjack;
 /// <content>The player's decisions and the dealer's turn.</content>
 public sealed partial class BlackjackGame
 {
-    /// <summary>A queue keeps the hand being played at its head, so a hand waits only behind another one.</summary>
+    /// <summary>The hand being played stays at the head of the queue, so another one waits only when there are two.</summary>
     bool IsAnyUnresolvedHandLeft => playerHandsForTurn.Count > 1;
 
     /// <summary>Called once the first four cards are shown: the round may be over already.</summary>
@@ -18,7 +18,7 @@ public sealed partial class BlackjackGame
             return;
         }
 
-        // Half the bet must be there. Whole chips are compared, since a rounded half could be one that the player lacks.
+        // The player needs half the bet. This compares without dividing, since the half of an odd bet would be rounded.
         var canInsure = CurrentBet - playerProfile.Credit <= playerProfile.Credit;
         if (settings.Insurance && Dealer.NeedToOfferAnInsurance && canInsure)
         {
@@ -29,7 +29,7 @@ public sealed partial class BlackjackGame
         if (!IsDealerHasNaturalBlackjack(insure: false)) StartPlayerTurn();
     }
 
-    /// <summary>The credit may have been lowered while the question was open; nobody is insured for nothing.</summary>
+    /// <summary>Checked again at the answer, because the credit may have been lowered while the question was open.</summary>
     public bool CanPayInsurance => CurrentBet / 2 <= playerProfile.Credit;
 
     public void PlayerSetInsurance(bool insure)
@@ -109,7 +109,9 @@ public sealed partial class BlackjackGame
         else StartPlayerTurn();
     }
 
-    /// <summary>Turns the question back to the player when the chips for a second stake have gone since it was asked.</summary>
+    /// <summary>
+    /// Whether the player can still pay a second stake. If the chips have gone meanwhile, the player is asked for a decision again.
+    /// </summary>
     bool CanRaise(PlayerHand hand)
     {
         if (playerProfile.Credit >= hand.Bet) return true;

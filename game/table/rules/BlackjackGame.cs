@@ -4,8 +4,8 @@ using KestRune;
 namespace Blackjack;
 
 /// <summary>
-/// Plays the rounds of one player against the dealer. It decides at once and tells everything through its events, in the order
-/// in which it happened; the table shows it in its own time.
+/// The rules of a round between one player and the dealer. They decide at once and raise an event for everything that happens, in
+/// order. The table shows the events later, at its own pace.
 /// </summary>
 public sealed partial class BlackjackGame
 {
@@ -29,7 +29,7 @@ public sealed partial class BlackjackGame
         InsurancePayout = insurancePayout;
         Deck = NewDeck();
 
-        // Made before anybody else can listen: it must set the shoe right before the table deals from it.
+        // Created here so that it is the first to subscribe: it must rearrange the shoe before the table deals from it.
         MercyMechanic = new MercyMechanic(this, profile, settings);
         MercyMechanic.UpdateDealersCards += () => UpdateDealersCards?.SafeInvoke();
     }
@@ -40,10 +40,10 @@ public sealed partial class BlackjackGame
 
     public event Action<Hand>? HandCreated;
 
-    /// <summary>A card reached a hand; it is still face down.</summary>
+    /// <summary>Raised when a card is added to a hand, still face down.</summary>
     public event Action<Card, Hand>? CardDealt;
 
-    /// <summary>A card was turned; the text is the hand's score from now on.</summary>
+    /// <summary>Raised when a card is turned up, with the hand's new score as text.</summary>
     public event Action<Card, Hand, string>? FlipUpCard;
 
     public event Action? FirstDealEnded;
@@ -82,7 +82,7 @@ public sealed partial class BlackjackGame
 
     public event Action<long>? PlayerCreditUpdate;
 
-    /// <summary>Carries the round's stakes, from which the profile works out the experience.</summary>
+    /// <summary>Raised with the sum of the round's stakes, from which the profile works out the experience.</summary>
     public event Action<long>? XpGained;
 
     public event Action<GameResult[], bool>? GameEnded;
@@ -149,7 +149,7 @@ public sealed partial class BlackjackGame
         WaitingForBet?.SafeInvoke();
     }
 
-    /// <summary>Does nothing when the player has less.</summary>
+    /// <summary>Takes the bet from the credit. Does nothing when the credit is too low.</summary>
     public void PlaceBet(long bet)
     {
         if (playerProfile.Credit < bet) return;
@@ -209,7 +209,7 @@ public sealed partial class BlackjackGame
         card.FlipUp();
         if (FlipUpCard == null) return;
 
-        // A dealer who is done shows one number, also with an ace among the cards.
+        // Once the dealer cannot hit, the score is a single number, even for a soft hand.
         var text = hand.IsPlayerHand || Dealer.CanHit ? hand.ScoreText : hand.Score.ToString(CultureInfo.InvariantCulture);
         FlipUpCard.SafeInvoke(card, hand, text);
     }

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>A playing card. It lies face down until somebody turns it.</summary>
+/// <summary>A playing card. It starts face down.</summary>
 public sealed class Card
 {
     public Card(Suit suit, Rank rank)
@@ -10,7 +10,7 @@ public sealed class Card
         IsFlippedDown = true;
     }
 
-    /// <summary>Any card at all.</summary>
+    /// <summary>Makes a random card.</summary>
     public Card()
         : this((Suit)RunningGame.Current.Chance.Int(4), (Rank)RunningGame.Current.Chance.Int(13))
     {

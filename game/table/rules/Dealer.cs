@@ -9,7 +9,7 @@ public sealed class Dealer
 
     public Dealer(GameSettings settings) => this.settings = settings;
 
-    /// <summary>None before the first round.</summary>
+    /// <summary>Null before the first round.</summary>
     public Hand? Hand { get; private set; }
 
     public bool HasNaturalBlackjack => Hand is { IsNaturalBlackjack: true };

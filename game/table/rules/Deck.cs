@@ -31,7 +31,7 @@ public sealed class Deck
             RunningGame.Current.Chance.Between(BlackjackConfig.DeckYellowCardMinRange, BlackjackConfig.DeckYellowCardMaxRange);
     }
 
-    /// <summary>Raised once, before the card of that take reaches a hand.</summary>
+    /// <summary>Raised once for each shoe, just before the card at the yellow card's place is taken.</summary>
     public event Action? YellowCardReached;
 
     /// <summary>The cards still in the shoe, the next one first. The list is the shoe itself, not a copy.</summary>
@@ -46,7 +46,7 @@ public sealed class Deck
 
     public static void ShuffleDeck(List<Card> cards, int numberOfShuffles)
     {
-        // Numbers change places several times faster than references, whose moves the garbage collector has to follow.
+        // Shuffle indices instead of cards: swapping references is several times slower, since the garbage collector tracks each write.
         var order = Enumerable.Range(0, cards.Count).ToArray();
         var chance = QuickChance.From(RunningGame.Current.Chance);
         for (var pass = 0; pass < numberOfShuffles; pass++)
@@ -64,7 +64,7 @@ public sealed class Deck
 
     public Card GetCard() => GetCard(0)!;
 
-    /// <summary>Takes a card out of the shoe. An empty shoe gives any card at all; a place outside the shoe gives none.</summary>
+    /// <summary>Takes a card out of the shoe. An empty shoe gives a random card, and an index outside the shoe gives null.</summary>
     public Card? GetCard(int index)
     {
         if (cards.Count == 0)
@@ -89,7 +89,9 @@ public sealed class Deck
 
     public void SwitchTwoCards(int index1, int index2) => (cards[index1], cards[index2]) = (cards[index2], cards[index1]);
 
-    /// <summary>Puts a card back anywhere from a place on; never last, unless the shoe ends there.</summary>
+    /// <summary>
+    /// Puts a card back at a random place, no earlier than the given one. It becomes the last card only if that place is the end.
+    /// </summary>
     public void InsertCardToRandomPosition(Card card, int allowedStartPosition)
     {
         var position = allowedStartPosition < cards.Count

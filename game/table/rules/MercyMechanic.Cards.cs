@@ -4,8 +4,8 @@ using Kestrune.Logging;
 namespace Blackjack;
 
 /// <content>
-/// The moves in the shoe. The first deal takes its cards 0 (player), 1 (dealer, face up), 2 (player) and 3 (dealer, face down).
-/// Each of them tries as often as there are other cards, then lets the round take its course.
+/// Rearranges the shoe. The first deal takes its cards 0 (player), 1 (dealer, face up), 2 (player) and 3 (dealer, face down). Each
+/// search for a better card gives up after as many tries as there are other cards.
 /// </content>
 public sealed partial class MercyMechanic
 {
@@ -123,7 +123,7 @@ public sealed partial class MercyMechanic
         return dealerScore > Hand.MaxScore || dealerScore < playerHand.Score;
     }
 
-    /// <summary>The player is done, and the dealer's two cards would win as they lie.</summary>
+    /// <summary>After the player's turn, exchanges the hole card if the dealer would stand on two cards and win or tie.</summary>
     void PreventDealerWinWithTwoCards(Hand playerHand, Hand dealerHand)
     {
         var info = Log.Logger.Info;
@@ -174,7 +174,7 @@ public sealed partial class MercyMechanic
         MoveCardToRandomPosition(other, allowedStartPosition);
     }
 
-    /// <summary>Goes through the shoe's own take, so the yellow card may come out here too.</summary>
+    /// <summary>Takes the card out with <see cref="Deck.GetCard(int)"/>, so the yellow card may be reached here too.</summary>
     void MoveCardToRandomPosition(int position, int allowedStartPosition) =>
         game.Deck.InsertCardToRandomPosition(game.Deck.GetCard(position)!, allowedStartPosition);
 }

@@ -6,8 +6,8 @@ using Kestrune.Platform.Extra;
 namespace Blackjack;
 
 /// <summary>
-/// Helps a player who is losing, unseen: with a chance that grows with the losses in a row and shrinks with the balance it puts
-/// other cards in front of the shoe. No card that lies face up ever changes, and none is added or lost.
+/// Secretly helps a losing player by rearranging the next cards of the shoe. The chance of that grows with the losses in a row and
+/// shrinks with the balance. No card that lies face up ever changes, and none is added or lost.
 /// </summary>
 public sealed partial class MercyMechanic
 {
@@ -35,7 +35,7 @@ public sealed partial class MercyMechanic
 
     public event Action<bool>? StatusChanged;
 
-    /// <summary>The dealer's hole card was exchanged.</summary>
+    /// <summary>Raised when the dealer's hole card has been exchanged.</summary>
     public event Action? UpdateDealersCards;
 
     public enum DebugMode
@@ -55,7 +55,7 @@ public sealed partial class MercyMechanic
     /// <summary>Rounds lost in a row at this table.</summary>
     public int LossInARow { get; set; }
 
-    /// <summary>Keeps its value after the round, until the next bet.</summary>
+    /// <summary>Whether it helps in this round. It keeps its value until the next bet.</summary>
     public bool Activated { get; set; }
 
     public void PreDealPlayer(Hand hand)
@@ -73,7 +73,7 @@ public sealed partial class MercyMechanic
         if (Activated) PreventDealerWinWithTwoCards(playerHand, dealerHand);
     }
 
-    /// <summary>Decides anew at once, so test cards must be put into the shoe afterwards.</summary>
+    /// <summary>Decides again at once, which may rearrange the shoe, so test cards must be put in afterwards.</summary>
     public void SetDebugMode(DebugMode mode)
     {
         debugMode = mode;
@@ -105,7 +105,7 @@ public sealed partial class MercyMechanic
 
     bool GetStatusForTheNextGame()
     {
-        // The stake has left the credit already.
+        // The stake has already been taken from the credit, so it is added back.
         var balance = (double)playerProfile.Credit + game.CurrentBet;
         var target = playerProfile.LevelData?.TargetBalance ?? 0;
         var chance = (float)(0.8 / (1 + (0.6 * Math.Exp(10 * ((2 * balance / target) + 1 - LossInARow)))));
@@ -131,7 +131,7 @@ public sealed partial class MercyMechanic
         Log.Logger.Info?.Log($"[BJ-GAMEPLAY] Mercy: Loss in a Row: {LossInARow}");
     }
 
-    /// <summary>Two hands of one round count as one result, and only when they agree.</summary>
+    /// <summary>The two hands of a split count as one win or loss, and only when both have that result.</summary>
     void ProcessSplit()
     {
         if (splitsResult.Count == 0) return;

@@ -11,7 +11,7 @@ sealed class AdShow(AdFormat format, string placement)
 
     public List<AdInfo> Ads { get; } = [];
 
-    /// <summary>At least one of the ads was displayed, or earned its reward.</summary>
+    /// <summary>The first ad of a back-to-back pair was displayed, so the show succeeds whatever becomes of the second.</summary>
     public bool Succeeded { get; set; }
 
     public Completion<bool> Completion { get; } = new();

@@ -3,7 +3,7 @@ using Engine;
 
 namespace KestRune.Analytics;
 
-/// <content>Ad revenue is summed up for good, but reported to advertisers only in the first hours after the install.</content>
+/// <content>Sums up all ad revenue. Adjust is told of it only in the first hours after the install.</content>
 public partial class AppsFlyerManager
 {
     const string RemainderKey = "KRN_AppsFlyer_RevenueReminder";

@@ -5,10 +5,10 @@ namespace KestRune.RemoteConfig;
 /// </summary>
 public interface IRemoteConfig
 {
-    /// <summary>Raised when the values have changed.</summary>
+    /// <summary>Raised each time a server's values have been applied, even if they equal the earlier ones.</summary>
     event Action? Updated;
 
-    /// <summary>The value as a record; null when there is none, or null that fits.</summary>
+    /// <summary>The value as a record; null when there is none, or when it does not fit the type.</summary>
     T? Get<T>(string key);
 
     bool GetBool(string key);

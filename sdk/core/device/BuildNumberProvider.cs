@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.BuildNumber;
 
-/// <summary>Gets the build number from the provider that suits the device.</summary>
+/// <summary>Gives the build number, from a provider that is made on first use.</summary>
 public static class BuildNumberProvider
 {
     static readonly PerGame<IBuildNumberProvider> instance = new(Create);

@@ -1,6 +1,6 @@
 namespace KestRune;
 
-/// <summary>The size of the disk, which only iOS reports, and a readable form for sizes.</summary>
+/// <summary>The size of the disk, which is always 0 on this system, and a readable form for sizes.</summary>
 public static class FileSystem
 {
     public static long GetTotalDiskSpace() => 0;

@@ -9,6 +9,6 @@ public static class StartupTime
 
     public static long GetTimeFromStartup() => ProcessAge.Milliseconds.Value;
 
-    /// <summary>Only iOS measures this.</summary>
+    /// <summary>Always 0: this system does not measure it.</summary>
     public static long GetTimeFromStartupSysctl() => 0;
 }

@@ -1,6 +1,6 @@
 namespace Kestrune.NativePopup;
 
-/// <summary>Makes the dialogs that suit the device.</summary>
+/// <summary>Makes the object that shows the system's dialogs.</summary>
 public static class NativePopupFactory
 {
     public static INativePopup Create() => new AndroidNativePopup();

@@ -3,8 +3,8 @@ using Engine;
 namespace Kestrune.Platform.Extra;
 
 /// <summary>
-/// A component of which a scene has one, found through <see cref="Instance"/>. That still gives the destroyed component after its scene has
-/// gone, and null before the first, so check <see cref="Existence.Exists(Component?)"/> where either can happen.
+/// A component of which a scene has one, found through <see cref="Instance"/>. That is null before the first such scene, and a
+/// destroyed component after its scene has gone, so check <see cref="Existence.Exists(Component?)"/> where either can happen.
 /// </summary>
 public abstract class SceneSingleton<T> : Component
     where T : SceneSingleton<T>

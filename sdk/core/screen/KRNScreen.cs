@@ -7,7 +7,7 @@ public static class KRNScreen
     static readonly PerGame<bool> initialized = new(false);
     static readonly PerGame<Dictionary<string, float>?> overrides = new(() => null);
 
-    /// <summary>Dots per inch. A value in the remote configuration takes precedence.</summary>
+    /// <summary>Dots per inch: from the remote configuration, or else from the list of known models, or else from the screen.</summary>
     public static float dpi
     {
         get

@@ -2,7 +2,9 @@ using Engine;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Reads and writes the client's JSON files. They are only caches, so errors never reach the caller.</summary>
+/// <summary>
+/// Reads and writes the client's JSON. Its files are only caches, so a failure to read or write one never reaches the caller.
+/// </summary>
 static class JSON
 {
     /// <inheritdoc cref="KestRune.JSON.Deserialize"/>

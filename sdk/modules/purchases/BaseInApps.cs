@@ -22,7 +22,7 @@ public abstract class BaseInApps
     /// <summary>Something is paid for and not yet handed over.</summary>
     public bool IsTransactionInProgress { get; protected set; }
 
-    /// <summary>The API level that the game server must have.</summary>
+    /// <summary>The level of the game server's API that this module needs.</summary>
     public virtual int RequiredApiLevel => 4;
 
     /// <summary>There is something to buy, and a store to buy it in.</summary>

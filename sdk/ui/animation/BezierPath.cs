@@ -77,7 +77,7 @@ public sealed partial class BezierPath
         return segmentPoints;
     }
 
-    /// <summary>The fraction of the path at which it comes nearest to a point.</summary>
+    /// <summary>The place on the path that is nearest to a point, as a fraction of the path's length.</summary>
     public float GetClosestOffset(Vector3 point)
     {
         if (BakedPoints.Count < 2) return 0;

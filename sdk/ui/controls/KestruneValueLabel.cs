@@ -32,7 +32,7 @@ public class KestruneValueLabel : Component
     float elapsedTime;
     IShowsText? label;
 
-    /// <summary>Raised whenever the shown number changes, but not of the first one.</summary>
+    /// <summary>Raised whenever the shown number changes, but not for the first number.</summary>
     public event Action? onValueChanged;
 
     public IShowsText Label => label ??= Get<IShowsText>()!;

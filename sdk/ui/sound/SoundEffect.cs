@@ -2,7 +2,7 @@ using Engine;
 
 namespace Kestrune.Sound;
 
-/// <summary>A sound, with its volume, group and priority.</summary>
+/// <summary>A sound with its mixer group, its pitch variation and its priority among other effects.</summary>
 public sealed class SoundEffect
 {
     readonly string name;

@@ -10,7 +10,7 @@ static class Crowd
     const int DaysToCompare = 5;
 
     /// <summary>Plays that player's days, and gives what happened in them. A fault is thrown, with the steps that led to it.</summary>
-    /// <param name="dayEnded">Called with the number of rounds of each day.</param>
+    /// <param name="dayEnded">Called at the end of each day, with the number of rounds played in it.</param>
     public static IReadOnlySet<string> Play(int seed, int days, Action<int>? dayEnded = null)
     {
         using var player = new RandomPlayer(seed);

@@ -44,7 +44,9 @@ public sealed class Rule
     [JsonProperty("reset_timer_after_interstitial")]
     public bool ResetTimerAfterInterstitial { get; set; } = true;
 
-    /// <summary>The wait by the network of the last ad. When it is given, the adjustment and the bounds do not apply.</summary>
+    /// <summary>
+    /// The wait by the network of the last ad. When it is given, the multiplier, the adjustment and the bounds do not apply.
+    /// </summary>
     [JsonProperty("min_time_between_interstitials_per_network")]
     public Dictionary<string, float>? MinTimeBetweenInterstitialsPerNetwork { get; set; }
 }
