@@ -21,7 +21,8 @@ static class LaunchOptions
         new("Testing", $"{Cards} A,10,K,9", $"the first cards, with {Debug} or {Script}; as shuffled"),
         new("Testing", "--getsnapshot", "offers the player's data to anybody on the network, on port 8080; nothing listens"),
         new("Testing", "--setsnapshot ADDRESS", "takes the player's data from a server that has such a snapshot unpacked; as saved"),
-        new("Testing", "--telemetry_config JSON", "how often performance is reported, with the members of the class LaunchConfig; about once a minute"),
+        new("Testing", "--telemetry_config JSON",
+            "how often performance is reported, with the members of the class LaunchConfig; about once a minute"),
 
         new("Ads", AdsExample, "the game's own server sends ads of every kind, and often; best with a new player's folder; off"),
         new("Ads", "--adlogs 1", "the mediation logs what it does, from now on; off"),

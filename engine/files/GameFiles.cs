@@ -25,7 +25,9 @@ public sealed class GameFiles : IDisposable
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // Playing without saving is better than not starting.
-            game.Journal.Error($"Progress of this game will not be kept: {error.Message} Start with {GameFolders.Argument} FOLDER to keep it elsewhere.");
+            game.Journal.Error(
+                $"Progress of this game will not be kept: {error.Message} "
+                + $"Start with {GameFolders.Argument} FOLDER to keep it elsewhere.");
             DataFolder = CopyOf(DataFolder);
         }
     }

@@ -16,7 +16,11 @@ public sealed class Keys<T>
     /// <summary>Reaches the value at this time, counted from the start of the clip.</summary>
     public Keys<T> To(float time, T value, Ease ease = default)
     {
-        if (time < keys[^1].Time) throw new ArgumentException($"The key at {time} s comes after the one at {keys[^1].Time} s: write keys in their order.");
+        if (time < keys[^1].Time)
+        {
+            throw new ArgumentException($"The key at {time} s comes after the one at {keys[^1].Time} s: write keys in their order.");
+        }
+
         keys.Add((time, value, ease));
         return this;
     }

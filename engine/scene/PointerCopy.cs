@@ -135,7 +135,8 @@ sealed class PointerCopy
     }
 
     static bool UsesNothing(Delegate call) =>
-        call.Target?.GetType() is not { } type || (type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.GetFields(CopiedField.OwnFields).Length == 0);
+        call.Target?.GetType() is not { } type
+        || (type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.GetFields(CopiedField.OwnFields).Length == 0);
 
     /// <summary>The copy of a delegate's target; null when the target has nothing to do with the copied tree.</summary>
     object? Redirected(object? target)

@@ -3,7 +3,9 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Goes through all canvases in their drawing order and lists the graphics on them. Nothing is allocated once the lists have grown.</summary>
+/// <summary>
+/// Goes through all canvases in their drawing order and lists the graphics on them. Nothing is allocated once the lists have grown.
+/// </summary>
 sealed class CanvasWalk
 {
     readonly List<Canvas> canvases = [];
@@ -61,7 +63,10 @@ sealed class CanvasWalk
     {
         for (var i = 0; i < from.Components.Count; i++)
         {
-            if (from.Components[i] is LayoutBehaviour { Enabled: true, Destroyed: false } layout && layout is LayoutGroup == groups) layouts.Add(layout);
+            if (from.Components[i] is LayoutBehaviour { Enabled: true, Destroyed: false } layout && layout is LayoutGroup == groups)
+            {
+                layouts.Add(layout);
+            }
         }
     }
 

@@ -63,7 +63,9 @@ sealed class CameraViews
     {
         var bottomLeft = Vector2.Transform(new(item.Area.X, item.Area.Y), item.Place);
         var topRight = Vector2.Transform(new(item.Area.Right, item.Area.Top), item.Place);
-        return new(MathF.Round(bottomLeft.X), MathF.Round(bottomLeft.Y), MathF.Round(topRight.X - bottomLeft.X), MathF.Round(topRight.Y - bottomLeft.Y));
+        return new(
+            MathF.Round(bottomLeft.X), MathF.Round(bottomLeft.Y),
+            MathF.Round(topRight.X - bottomLeft.X), MathF.Round(topRight.Y - bottomLeft.Y));
     }
 
     void GatherRoom()

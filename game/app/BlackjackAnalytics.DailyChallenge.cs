@@ -18,7 +18,8 @@ public sealed partial class BlackjackAnalytics
             Payload = new(Challenge(date, challengeId)) { ["player_balance"] = Balance, ["from_screen"] = NameOf(source) },
         });
 
-    public void LogDailyChallengeRoundEnded(DateTime date, int challengeId, int roundId, bool won, Answer actionTaken, StrategyResult correctAction) =>
+    public void LogDailyChallengeRoundEnded(
+        DateTime date, int challengeId, int roundId, bool won, Answer actionTaken, StrategyResult correctAction) =>
         Analytics.LogEvent(won ? "daily_challenge_round_won" : "daily_challenge_round_lost", new(Challenge(date, challengeId))
         {
             ["round_id"] = Text(roundId),

@@ -25,7 +25,8 @@ sealed class Banners(Lettering letters)
     {
         Ground(canvas, area, Palette.Quiet.Faded(0.4f));
         var size = face.TextSizeOr(area.Height * 0.44f);
-        var room = new SKRect(area.Left + (area.Width * 0.2f), area.MidY - (size * 0.6f), area.Right - (area.Width * 0.2f), area.MidY + (size * 0.6f));
+        var room = new SKRect(
+            area.Left + (area.Width * 0.2f), area.MidY - (size * 0.6f), area.Right - (area.Width * 0.2f), area.MidY + (size * 0.6f));
         letters.Write(canvas, face.Text, room, letters.Words, size, Palette.Quiet, TextAlign.Middle);
     }
 

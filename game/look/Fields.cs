@@ -22,7 +22,9 @@ sealed class Fields(Lettering letters)
         var dead = face.State == ControlState.Disabled;
         var typing = face.State == ControlState.Typing;
         canvas.Body(area, corner, Palette.Dark(dead ? 0.16f : 0.42f));
-        var edge = face.On ? Palette.Warning : typing ? Palette.LightGold : Palette.Light(face.State == ControlState.Hovered ? 0.34f : dead ? 0.09f : 0.18f);
+        var edge = face.On ? Palette.Warning
+            : typing ? Palette.LightGold
+            : Palette.Light(face.State == ControlState.Hovered ? 0.34f : dead ? 0.09f : 0.18f);
         canvas.Edge(area, corner, face.On || typing ? 2 : 1.2f, edge);
 
         var room = new SKRect(area.Left + Inset, area.Top, area.Right - Inset, area.Top + firstLine);

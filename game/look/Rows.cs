@@ -55,7 +55,8 @@ sealed class Rows(Lettering letters)
 
         var strength = face.State == ControlState.Disabled ? 0.5f : 1;
         var x = area.Right - 40;
-        letters.Write(canvas, face.Text, new(area.Left + 26, area.Top, x - 28, area.Bottom), letters.Words, SizeOf(face), Palette.Ivory.Faded(strength));
+        letters.Write(
+            canvas, face.Text, new(area.Left + 26, area.Top, x - 28, area.Bottom), letters.Words, SizeOf(face), Palette.Ivory.Faded(strength));
         if (!face.On)
         {
             canvas.Ring(x, area.MidY, 15, Palette.Light(face.State == ControlState.Hovered ? 0.5f : 0.28f * strength), 1.6f);

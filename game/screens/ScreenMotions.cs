@@ -9,7 +9,8 @@ static class ScreenMotions
     /// <summary>Blocks touches while a screen is still opening, so that the second half of a double click presses nothing on it.</summary>
     public const string Shield = "Shield";
 
-    public static readonly Animated<float> Alpha = Animated.Number<CanvasGroup>(static group => group.Alpha, static (group, alpha) => group.Alpha = alpha);
+    public static readonly Animated<float> Alpha =
+        Animated.Number<CanvasGroup>(static group => group.Alpha, static (group, alpha) => group.Alpha = alpha);
 
     /// <summary>How far something that fills its parent stands above its place.</summary>
     public static readonly Animated<float> Lift = Animated.Number<Component>(

@@ -99,8 +99,14 @@ public sealed partial class BlackjackTableController
 
     void OnFlipUpCard(Card card, Hand hand, string scoreText)
     {
-        if (!hands.TryGetValue(hand, out var view)) Log.Error("[BJ-GAMEPLAY] Trying to flip up card in hand on UI, but this hand is not created on 3D");
-        else gameActions.Add(new FlipUpCardAction(card, view, scoreText, Sounds.FlipUpCard, hapticFeedbackManager));
+        if (!hands.TryGetValue(hand, out var view))
+        {
+            Log.Error("[BJ-GAMEPLAY] Trying to flip up card in hand on UI, but this hand is not created on 3D");
+        }
+        else
+        {
+            gameActions.Add(new FlipUpCardAction(card, view, scoreText, Sounds.FlipUpCard, hapticFeedbackManager));
+        }
     }
 
     void OnFirstDealEnded()

@@ -76,8 +76,14 @@ public sealed partial class BlackjackTableController
 
         gameActions.Add(new GameEndedAction(this, playerProfile));
         var won = results.Any(static result => result is BlackjackGame.GameResult.Win or BlackjackGame.GameResult.WinBlackjack);
-        if (RateUsController.CanShowPrompt(GameStatistics.Instance.SessionGameCount, won)) gameActions.Add(new ShowRateUsAction(Get<RateUsController>()!));
-        else if (BlackjackConfig.GetAdCallTiming() == AdCallTiming.BeforeHand) AddAdActions(adConditions);
+        if (RateUsController.CanShowPrompt(GameStatistics.Instance.SessionGameCount, won))
+        {
+            gameActions.Add(new ShowRateUsAction(Get<RateUsController>()!));
+        }
+        else if (BlackjackConfig.GetAdCallTiming() == AdCallTiming.BeforeHand)
+        {
+            AddAdActions(adConditions);
+        }
         BlackjackAnalytics.Instance.LogGameEnd(results, insured, game.MercyMechanic.Activated);
     }
 

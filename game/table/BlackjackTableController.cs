@@ -98,7 +98,8 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
 
     public HandView GetDealersHandView() => hands.First(static hand => !hand.Key.IsPlayerHand).Value;
 
-    public IReadOnlyList<HandView> GetAllPlayersHandViews() => [.. hands.Where(static hand => hand.Key.IsPlayerHand).Select(static hand => hand.Value)];
+    public IReadOnlyList<HandView> GetAllPlayersHandViews() =>
+        [.. hands.Where(static hand => hand.Key.IsPlayerHand).Select(static hand => hand.Value)];
 
     public void Hit()
     {

@@ -5,5 +5,6 @@ public static class InstalledApps
 {
     public static readonly Answer<string> List = new("installed_apps", "bundle ids of other apps, separated by commas; none", () => "");
 
-    public static bool Has(string bundleId) => List.Value.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Contains(bundleId);
+    public static bool Has(string bundleId) =>
+        List.Value.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Contains(bundleId);
 }

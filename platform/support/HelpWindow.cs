@@ -43,7 +43,8 @@ sealed class HelpWindow(ZendeskMain desk, Action closed) : SystemWindow
         desk.Support.BeginRequest();
         var (pages, before) = (Pages, form);
         var shown = pages.Form(desk.Support.Address);
-        form = shown.Add(new RequestForm(desk.Support, pages, before?.Draft ?? new(Game.Chance.Guid(), desk.Support.Email, initialText), ShowReceipt));
+        form = shown.Add(
+            new RequestForm(desk.Support, pages, before?.Draft ?? new(Game.Chance.Guid(), desk.Support.Email, initialText), ShowReceipt));
         Show(shown);
     }
 

@@ -47,7 +47,9 @@ public sealed class TextTests : IDisposable
         var text = Text("Read the <link=\"https://rules\">rules</link> first.");
         var start = WidthOf("Read the ");
         var end = WidthOf("Read the rules");
-        Assert.Equal([null, "https://rules", "https://rules", null], new[] { start - 3, start + 3, end - 3, end + 3 }.Select(x => text.LinkAt(x, 15)));
+        Assert.Equal(
+            [null, "https://rules", "https://rules", null],
+            new[] { start - 3, start + 3, end - 3, end + 3 }.Select(x => text.LinkAt(x, 15)));
         Assert.Null(text.LinkAt(start + 3, 500));
     }
 

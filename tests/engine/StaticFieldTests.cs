@@ -30,7 +30,11 @@ public class StaticFieldTests
     static bool CanChange(FieldInfo field)
     {
         if (field.IsLiteral) return false;
-        if (!field.IsInitOnly) return !field.IsDefined(typeof(CompilerGeneratedAttribute)) || field.Name.EndsWith("k__BackingField", StringComparison.Ordinal);
+        if (!field.IsInitOnly)
+        {
+            return !field.IsDefined(typeof(CompilerGeneratedAttribute)) || field.Name.EndsWith("k__BackingField", StringComparison.Ordinal);
+        }
+
         var type = field.FieldType;
         if (type.IsArray || type.Name.StartsWith("ReadOnly", StringComparison.Ordinal)) return false;
         var fixedForGood = type.Namespace is "System.Collections.Immutable" or "System.Collections.Frozen";

@@ -55,7 +55,8 @@ public sealed class TweenTests : IDisposable
     public void A_sequence_plays_its_steps_in_order_however_short_they_are()
     {
         new Sequence(chip)
-            .Append(chip.MoveLocalX(1, seconds: 0).Started(() => log.Add("a starts")).Then(() => log.Add($"a ends at {chip.Transform.LocalPosition.X}")))
+            .Append(chip.MoveLocalX(1, seconds: 0).Started(() => log.Add("a starts"))
+                .Then(() => log.Add($"a ends at {chip.Transform.LocalPosition.X}")))
             .Wait(0)
             .Append(new Sequence(chip).Call(() => log.Add("inner")).Append(chip.MoveLocalX(2, seconds: 0)))
             .Call(() => log.Add($"then at {chip.Transform.LocalPosition.X}"))

@@ -35,7 +35,11 @@ public sealed class WebRequestTests
     {
         var shop = new Shop();
         using var game = HeadlessGame.Start(setup => setup with { WebHandler = shop });
-        var request = new WebRequest("http://shop/200", "POST") { Body = [1, 2, 3], Headers = { ["Content-Type"] = "application/json", ["Signature"] = "ab" } };
+        var request = new WebRequest("http://shop/200", "POST")
+        {
+            Body = [1, 2, 3],
+            Headers = { ["Content-Type"] = "application/json", ["Signature"] = "ab" },
+        };
         request.Send().Forget();
         game.Frame();
 

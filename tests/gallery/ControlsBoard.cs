@@ -30,7 +30,9 @@ static class ControlsBoard
     static SceneObject Switches(Style style) => Section(style, "Switches and sliders", 18,
         States(() => Switch(style, on: true), face => face with { On = true, Value = 1 }),
         States(() => Switch(style, on: false)),
-        States(() => style.Slider("Slider", 60, new() { Max = 100, WholeNumbers = true }).Sized(132, 60), face => face with { Value = 0.6f, Text = "60" }));
+        States(
+            () => style.Slider("Slider", 60, new() { Max = 100, WholeNumbers = true }).Sized(132, 60),
+            face => face with { Value = 0.6f, Text = "60" }));
 
     static SceneObject Switch(Style style, bool on) =>
         Controls.New("Switch", style.Looks.Switch, behaviour: new Toggle { IsOn = on }).Sized(style.SwitchWidth, style.SwitchHeight);

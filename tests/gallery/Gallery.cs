@@ -89,7 +89,8 @@ static class Gallery
         void Save(string name)
         {
             var large = name == "controls";
-            foreach (var (shape, width, height) in large ? new[] { ("wide", 2000, 1990), ("tall", 1050, 3700) } : [("wide", 1600, 1000), ("tall", 900, 1600)])
+            var shapes = large ? new[] { ("wide", 2000, 1990), ("tall", 1050, 3700) } : [("wide", 1600, 1000), ("tall", 900, 1600)];
+            foreach (var (shape, width, height) in shapes)
             {
                 game.Resize(width, height);
                 game.Run(seconds: 0.5);

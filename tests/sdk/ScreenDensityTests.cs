@@ -17,7 +17,8 @@ public sealed class ScreenDensityTests
         Assert.Equal(known, KRNScreen.dpi);
         Assert.Equal(known / 160, KestRune.TechArt.DeviceDisplay.scaleFactor);
 
-        SDKCore.RemoteConfig.NewValuesFetched(JSON.Deserialize<Dictionary<string, object?>>($$$"""{"ios_screen_dpi_overrides": {"{{{model}}}": 320}}"""));
+        SDKCore.RemoteConfig.NewValuesFetched(
+            JSON.Deserialize<Dictionary<string, object?>>($$$"""{"ios_screen_dpi_overrides": {"{{{model}}}": 320}}"""));
         Assert.Equal(320, KRNScreen.dpi);
         Assert.Equal((2, 1280, 800), (DeviceDisplay.scaleFactor, DeviceDisplay.width, DeviceDisplay.height));
 

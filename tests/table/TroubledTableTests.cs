@@ -64,7 +64,8 @@ public sealed class TroubledTableTests
     {
         foreach (var told in source.GetType().GetEvents())
         {
-            var arguments = told.EventHandlerType!.GetMethod("Invoke")!.GetParameters().Select(argument => Expression.Parameter(argument.ParameterType));
+            var arguments = told.EventHandlerType!.GetMethod("Invoke")!.GetParameters()
+                .Select(argument => Expression.Parameter(argument.ParameterType));
             var fail = Expression.Throw(Expression.New(typeof(InvalidOperationException)));
             told.AddEventHandler(source, Expression.Lambda(told.EventHandlerType, fail, arguments).Compile());
         }

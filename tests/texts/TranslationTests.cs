@@ -32,7 +32,9 @@ public sealed partial class TranslationTests : IDisposable
 
     [Fact]
     public void No_French_line_can_begin_with_a_mark() =>
-        Assert.DoesNotContain(TextsOf(Texts.ByCode("fr")!).Values, static text => "?!:;".Any(mark => text.Contains($" {mark}", StringComparison.Ordinal)));
+        Assert.DoesNotContain(
+            TextsOf(Texts.ByCode("fr")!).Values,
+            static text => "?!:;".Any(mark => text.Contains($" {mark}", StringComparison.Ordinal)));
 
     [Fact]
     public void The_chosen_language_is_told_to_all_and_kept()

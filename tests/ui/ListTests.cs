@@ -6,7 +6,8 @@ namespace Engine.Tests;
 public sealed class ListTests : IDisposable
 {
     readonly Display display = new();
-    readonly SceneObject content = Flat.New("Content", new HorizontalLayout(), new FitToContent { Width = Fit.Preferred }).At(Flat.Left, 0, 0, 0, 100);
+    readonly SceneObject content =
+        Flat.New("Content", new HorizontalLayout(), new FitToContent { Width = Fit.Preferred }).At(Flat.Left, 0, 0, 0, 100);
     readonly PageView pages;
 
     /// <summary>Ten pages of 100, of which three and a half are in view.</summary>

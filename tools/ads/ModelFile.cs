@@ -24,7 +24,8 @@ public sealed class ModelFile
     static ValueInfoProto Port(string name, string type, long[] shape)
     {
         var lengths = new TensorShapeProto { Dim = { shape.Select(length => new TensorShapeProto.Types.Dimension { DimValue = length }) } };
-        return new() { Name = name, Type = new() { TensorType = new() { ElemType = (int)Enum.Parse<DataType>(type, ignoreCase: true), Shape = lengths } } };
+        var elements = (int)Enum.Parse<DataType>(type, ignoreCase: true);
+        return new() { Name = name, Type = new() { TensorType = new() { ElemType = elements, Shape = lengths } } };
     }
 
     ModelFile Add<T>(ICollection<T> parts, T part)

@@ -33,7 +33,8 @@ public static class Balance
                 $"| {habits.Name} | {stillPlaying:P0} | round {Median(life => life.TableOpenedIn(1))} | {Day(2)} | {Day(3)} | {Day(4)} " +
                 $"| {timesOutAWeek:F1} times a week | {Median(life => life.CreditAfterAMonth):N0} |"));
 
-            string Day(int table) => Median(life => life.TableOpenedIn(table)) is var round and < int.MaxValue ? $"day {round / RoundsADay}" : "later";
+            string Day(int table) =>
+                Median(life => life.TableOpenedIn(table)) is var round and < int.MaxValue ? $"day {round / RoundsADay}" : "later";
             long Median(Func<Life, long> value) => lives.Select(value).Order().ElementAt(Players / 2);
         }
     }

@@ -78,5 +78,6 @@ public sealed class SimulatedTable : IDisposable
         return won;
     }
 
-    string Describe() => $"{string.Join(" | ", Game.Player.Hands)}, dealer {string.Join(' ', Game.Dealer.Hand!.Cards.Select(card => card.ShortName))}";
+    string Describe() =>
+        $"{string.Join(" | ", Game.Player.Hands)}, dealer {string.Join(' ', Game.Dealer.Hand!.Cards.Select(card => card.ShortName))}";
 }

@@ -36,7 +36,9 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>One of several to choose from, with a ring that holds a tick when On.</summary>
     public ControlLook Choice { get; set; } = plain.Boxed;
 
-    /// <summary>Text as typed, or Detail as a hint while it is empty. On means that the entry is wrong; Detail then says why, below the field.</summary>
+    /// <summary>
+    /// Text as typed, or Detail as a hint while it is empty. On means that the entry is wrong; Detail then says why, below the field.
+    /// </summary>
     public ControlLook TextField { get; set; } = plain.Boxed;
 
     /// <summary>The same for a longer text, which is broken into lines.</summary>

@@ -36,7 +36,8 @@ public static class SheetParts
 
         var inset = (int)style.PopupInset;
         var around = new Padding(inset, inset, 28, 36);
-        return Screen(style, Body(style, style.PopupWidth, around, style.PopupTitle, title, belowRule: 28, Flat.Column(AboveButtons, content, buttons)));
+        var column = Flat.Column(AboveButtons, content, buttons);
+        return Screen(style, Body(style, style.PopupWidth, around, style.PopupTitle, title, belowRule: 28, column));
     }
 
     /// <summary>Puts a picture above the words of a popup.</summary>

@@ -17,7 +17,11 @@ public sealed class Mesh
 
     public Mesh(Vector3[] positions, Vector3[] normals, Vector2[] coordinates, ushort[] triangles)
     {
-        if (positions.Length > MostCorners) throw new ArgumentException($"A mesh holds at most {MostCorners} corners, not {positions.Length}: split it.");
+        if (positions.Length > MostCorners)
+        {
+            throw new ArgumentException($"A mesh holds at most {MostCorners} corners, not {positions.Length}: split it.");
+        }
+
         Positions = positions;
         Normals = normals;
         Coordinates = coordinates;

@@ -10,15 +10,16 @@ public sealed partial class MeshBuilder
     /// </summary>
     /// <param name="bow">Tilts the top's normals, so that it is lit as if its middle line stood this much higher than its sides.</param>
     /// <param name="closed">Whether there is an underside.</param>
-    public MeshBuilder Slab(OutlinePoint[] outline, float bottom, float top, float rounding, Vector2 edge = default, float bow = 0, bool closed = true)
+    public MeshBuilder Slab(
+        OutlinePoint[] outline, float bottom, float top, float rounding, Vector2 edge = default, float bow = 0, bool closed = true)
     {
         var least = outline.Select(point => point.Position).Aggregate(Vector2.Min);
         var size = outline.Select(point => point.Position).Aggregate(Vector2.Max) - least;
 
         Cap(up: true);
         if (closed) Cap(up: false);
-        Sweep(outline, [new(-rounding, top), new(-rounding * 0.29f, top - (rounding * 0.29f)), new(0, top - rounding), new(0, top - rounding), new(0, bottom)],
-            (_, _, _) => edge);
+        var (bend, shoulder) = (rounding * 0.29f, top - rounding);
+        Sweep(outline, [new(-rounding, top), new(-bend, top - bend), new(0, shoulder), new(0, shoulder), new(0, bottom)], (_, _, _) => edge);
         return this;
 
         void Cap(bool up)

@@ -5,7 +5,9 @@ using KestRune.UI;
 
 namespace Blackjack;
 
-/// <summary>What is there from the first frame to the last: the game's root, the canvas of all screens, the sounds, and the cover between two tables.</summary>
+/// <summary>
+/// Builds the scene that is never unloaded: the game's root, the canvas of all screens, the sounds, and the cover between two tables.
+/// </summary>
 static class FirstScene
 {
     // Above every screen, each of which has its own place in the order.
@@ -39,7 +41,8 @@ static class FirstScene
     static SceneObject Screens(Style style)
     {
         var content = Flat.New("Content").Filling();
-        var blocker = Flat.New("Blocker", new Canvas { OverridesOrder = true, Order = BlockerOrder }, new TouchReceiver(), new Picture(Color.Clear)).Filling();
+        var blocker = Flat.New(
+            "Blocker", new Canvas { OverridesOrder = true, Order = BlockerOrder }, new TouchReceiver(), new Picture(Color.Clear)).Filling();
         blocker.Active = false;
         var navigation = new NavigationScreen
         {
@@ -96,8 +99,10 @@ static class FirstScene
     {
         const float FadeTime = 0.16f;
         var alpha = Animated.Number<Picture>(static cover => cover.Alpha, static (cover, value) => cover.Alpha = value);
-        var open = new Clip("Cover", FadeTime).Change(alpha, Keys.From(0f).To(FadeTime, 1)).Call(FadeTime, nameof(UIFadeEffect.OpenAnimationComplete));
-        var close = new Clip("Uncover", FadeTime).Change(alpha, Keys.From(1f).To(FadeTime, 0)).Call(FadeTime, nameof(UIFadeEffect.CloseAnimationComplete));
+        var open = new Clip("Cover", FadeTime).Change(alpha, Keys.From(0f).To(FadeTime, 1))
+            .Call(FadeTime, nameof(UIFadeEffect.OpenAnimationComplete));
+        var close = new Clip("Uncover", FadeTime).Change(alpha, Keys.From(1f).To(FadeTime, 0))
+            .Call(FadeTime, nameof(UIFadeEffect.CloseAnimationComplete));
         var animator = new Animator(new StateMachine("Fade").State("Clear").State("Covered", open).State("Uncovered", close)
             .GoFromAny("Covered", on: "Open")
             .GoFromAny("Uncovered", on: "Close"));

@@ -62,7 +62,8 @@ public static class CreativePictures
         void Fill(string outline, SKColor top, SKColor bottom)
         {
             using var path = SKPath.ParseSvgPathData(outline);
-            using var light = SKShader.CreateLinearGradient(new(0, path.Bounds.Top), new(0, path.Bounds.Bottom), [top, bottom], SKShaderTileMode.Clamp);
+            using var light = SKShader.CreateLinearGradient(
+                new(0, path.Bounds.Top), new(0, path.Bounds.Bottom), [top, bottom], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { IsAntialias = true, Shader = light };
             canvas.DrawPath(path, paint);
         }

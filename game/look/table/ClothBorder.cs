@@ -34,7 +34,8 @@ static class ClothBorder
     {
         foreach (var x in new[] { -12, 0, 12, 24 })
         {
-            canvas.At(x, 0, () => canvas.Line("M0 8.6 C4.6 8.6 4 3.2 8 3.2 C10.6 3.2 11 6.6 8.8 6.6 C7.6 6.6 7.4 5.4 8.2 5 M8.8 8.6 L12 8.6", Ink, 0.7f));
+            canvas.At(x, 0, () => canvas.Line(
+                "M0 8.6 C4.6 8.6 4 3.2 8 3.2 C10.6 3.2 11 6.6 8.8 6.6 C7.6 6.6 7.4 5.4 8.2 5 M8.8 8.6 L12 8.6", Ink, 0.7f));
         }
     }
 

@@ -35,7 +35,10 @@ public sealed class Plate
 
     public Piece Shadow { get; private set; }
 
-    /// <summary>Shows a number from now on; the hand that is being played has a gold rim. Take <see cref="Face"/> and <see cref="Shadow"/> anew.</summary>
+    /// <summary>
+    /// Shows a number from now on; the hand that is being played has a gold rim. Read <see cref="Face"/> and <see cref="Shadow"/> again
+    /// afterwards.
+    /// </summary>
     /// <param name="mostWidth">Of the text, in heights of the plate; a longer one is written smaller.</param>
     public void Show(string text, bool gold, float mostWidth = float.PositiveInfinity)
     {

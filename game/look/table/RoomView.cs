@@ -24,7 +24,8 @@ static class RoomView
         var (side, top) = (new Vector3(Width / 200, 0, 0), Lower + (Upwards * Height / 100));
         var sheet = new MeshBuilder().Sheet(top - side, top + side, Lower + side, Lower - side).ToMesh();
         var picture = new Texture(
-            room.Name + "View", (int)Width * PixelsPerCentimetre, (int)Height * PixelsPerCentimetre, canvas => Paint(canvas, room), TextureUse.Surface);
+            room.Name + "View", (int)Width * PixelsPerCentimetre, (int)Height * PixelsPerCentimetre,
+            canvas => Paint(canvas, room), TextureUse.Surface);
         return new(sheet, TableMaterials.View(picture));
     }
 
@@ -83,7 +84,10 @@ static class RoomView
         canvas.Glow(3, 9, 4, 4, 0xF0EBDC);
         foreach (var side in new[] { -1, 1 })
         {
-            for (var fold = 0; fold < 5; fold++) canvas.Block((side * (11 + (fold * 1.9f))) - 0.9f, 0, 1.5f, 26, fold % 2 == 0 ? 0x8E2138u : 0x5A1428u);
+            for (var fold = 0; fold < 5; fold++)
+            {
+                canvas.Block((side * (11 + (fold * 1.9f))) - 0.9f, 0, 1.5f, 26, fold % 2 == 0 ? 0x8E2138u : 0x5A1428u);
+            }
         }
 
         canvas.Block(-50, 0, 22, 7, 0x0D090D);
@@ -120,7 +124,8 @@ static class RoomView
 
         // Away from the floor.
         using var fade = SKShader.CreateLinearGradient(
-            new(0, Height * PixelsPerCentimetre), new(0, (Height - 4) * PixelsPerCentimetre), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+            new(0, Height * PixelsPerCentimetre), new(0, (Height - 4) * PixelsPerCentimetre),
+            [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
         using var shown = new SKPaint { Shader = fade, BlendMode = SKBlendMode.DstIn };
         canvas.DrawPaint(shown);
     }

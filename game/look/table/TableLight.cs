@@ -18,7 +18,9 @@ public sealed record TableLight
     /// <summary>How dark the corners of the picture are.</summary>
     public float Vignette { get; init; } = 0.55f;
 
-    /// <summary>The same light, evenly bright and without dark corners: for things that lie on the display, such as the chips to choose from.</summary>
+    /// <summary>
+    /// The same light, evenly bright and without dark corners: for things that lie on the display, such as the chips to choose from.
+    /// </summary>
     public TableLight Even => this with { Lamp = Lamp * 0.8f, Ambient = Ambient * 0.8f, Pool = new(0, 0, 50, 60), Vignette = 0 };
 
     /// <summary>What the surfaces' shaders are given, by name.</summary>

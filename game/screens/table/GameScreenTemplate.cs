@@ -107,7 +107,8 @@ public static class GameScreenTemplate
 
     static SceneObject Actions(Style style, Dictionary<MainScreenButton, SceneObject> buttons)
     {
-        SceneObject[] decisions = [buttons[MainScreenButton.Double], buttons[Hit], buttons[Stand], buttons[Split], buttons[InsureYes], buttons[InsureNo]];
+        SceneObject[] decisions =
+            [buttons[MainScreenButton.Double], buttons[Hit], buttons[Stand], buttons[Split], buttons[InsureYes], buttons[InsureNo]];
         return Flat.New("Actions", new GoldForAdvice(decisions)).Filling().With(decisions).With(buttons[MainScreenButton.ChipStack]);
     }
 

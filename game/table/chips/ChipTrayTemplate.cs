@@ -52,8 +52,8 @@ public static class ChipTrayTemplate
 
     static SceneObject MakeElement(Style style)
     {
-        var arrow = Flat.New("Arrow", new ControlSkin(style.Looks.Icon, new() { Icon = "down" }) { Touchable = false }, new Animator(ChipArrowMotion.Machine))
-            .At(Flat.Top, 0, 0, ArrowSize, ArrowSize);
+        var skin = new ControlSkin(style.Looks.Icon, new() { Icon = "down" }) { Touchable = false };
+        var arrow = Flat.New("Arrow", skin, new Animator(ChipArrowMotion.Machine)).At(Flat.Top, 0, 0, ArrowSize, ArrowSize);
         arrow.Active = false;
         var container = Flat.New("ChipContainer").At(Flat.Middle, 0, 0, 0, 0);
         container.Transform.LocalRotation = Turn.Degrees(LookDown, 0, 0);

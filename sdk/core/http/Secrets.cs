@@ -12,7 +12,9 @@ public static partial class Secrets
     public static string HideInAddress(string address) => QuerySecret().Replace(address, "$1***");
 
     // Of a secret that is no plain value, everything that follows is hidden, since its end is not easy to find.
-    [GeneratedRegex("""("(?:token|push_token|intent_jwt|chest_jwt|buyeruid|bid_token|bid_payload|ifa|idfa)"\s*:\s*)(?:"(?:\\.|[^"\\])*"?|[\[{].*|[^\s,}\]]+)""", RegexOptions.Singleline)]
+    [GeneratedRegex(
+        """("(?:token|push_token|intent_jwt|chest_jwt|buyeruid|bid_token|bid_payload|ifa|idfa)"\s*:\s*)(?:"(?:\\.|[^"\\])*"?|[\[{].*|[^\s,}\]]+)""",
+        RegexOptions.Singleline)]
     private static partial Regex JsonSecret();
 
     [GeneratedRegex("([?&](?:token|push_token|intent_jwt|chest_jwt)=)[^&#]*")]

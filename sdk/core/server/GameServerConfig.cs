@@ -46,7 +46,8 @@ public sealed partial class GameServerConfig : IAssetCallbacks
     ServerEnvironmentSettings? Development { get; set; }
 
     /// <summary>A tester's stored setting wins over the launch argument, and that over the packaged value.</summary>
-    public ServerEnvironment Environment => (ServerEnvironment)RunningGame.Current.Settings.GetInt(ServerEnvironmentPrefsKey, (int)DefaultEnvironment);
+    public ServerEnvironment Environment =>
+        (ServerEnvironment)RunningGame.Current.Settings.GetInt(ServerEnvironmentPrefsKey, (int)DefaultEnvironment);
 
     public ServerEnvironmentSettings? EnvironmentSettings => Environment switch
     {

@@ -153,7 +153,9 @@ public sealed partial class AgeVerificationService
 
         var required = data.GateResponse is { Outcome: GateOutcome.Enabled };
         var full = required ? AgeVerificationAttributeBuilder.BuildFull(data, timings) : EmptyAttrs;
-        Logger.Info?.Log(required ? $"Full (init) attributes (gate Enabled): {AgeLog.FormatAttrs(full)}" : "Full payload suppressed — gate not Enabled");
+        Logger.Info?.Log(required
+            ? $"Full (init) attributes (gate Enabled): {AgeLog.FormatAttrs(full)}"
+            : "Full payload suppressed — gate not Enabled");
 
         if (IsSettled(data))
         {

@@ -7,7 +7,8 @@ public abstract class Popup
 
     /// <summary>Whether this start of the app counts for this popup.</summary>
     public virtual bool IncrementAppStartCount() =>
-        PopupsTriggerConfigHelper.GetConfig() is { Order: { } order, PopupTriggers: { } triggers } && order.Contains(Name) && triggers.ContainsKey(Name);
+        PopupsTriggerConfigHelper.GetConfig() is { Order: { } order, PopupTriggers: { } triggers }
+        && order.Contains(Name) && triggers.ContainsKey(Name);
 
     public virtual void LogAppStartIncremented(int appStartCount)
     {

@@ -22,7 +22,8 @@ public sealed class CreativePurchaseTests
         game.Run(seconds: 1);
 
         var popup = game.Headless.ResultOf(client.Creatives[0].ShowPopupAsync())!;
-        game.Headless.Game.Scenes.First.Add(Flat.New("Host", new Canvas { Order = 1000 }, new CanvasScaler(), new TouchReceiver()).With(popup.Object));
+        game.Headless.Game.Scenes.First.Add(
+            Flat.New("Host", new Canvas { Order = 1000 }, new CanvasScaler(), new TouchReceiver()).With(popup.Object));
         game.Headless.Play("tap BuyMore\n wait 3");
 
         Assert.Equal(popup.Object.Find("MoreChips")!.Get<ControlSkin>()!.Text, $"{profile.Credit - before:N0}");

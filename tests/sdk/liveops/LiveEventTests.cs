@@ -48,7 +48,9 @@ public sealed class LiveEventTests : IDisposable
         game.Ask("events");
         game.Client.DebugLogsEnabled = true;
         var goals = game.ResultOf(game.Client.LoadEvents())!.Events![0].Activities[0].Objective!.ObjectiveGoals!;
-        var chests = goals.Select(goal => new ChestRequestModel { ChestJwt = (string?)JObject.Parse(goal.Rewards![0].Payload!)["chest_jwt"] }).ToArray();
+        var chests = goals
+            .Select(goal => new ChestRequestModel { ChestJwt = (string?)JObject.Parse(goal.Rewards![0].Payload!)["chest_jwt"] })
+            .ToArray();
         Assert.Null(game.ResultOf(game.Client.OpenChestAsync([new() { ChestJwt = chests[2].ChestJwt + "x" }], repeatUntilSuccess: false)));
 
         game.Server.Disturb("/open_chests", Trouble.LostAnswer, Trouble.Status(500));

@@ -29,7 +29,9 @@ public sealed class LiveOpsTests : IDisposable
         Assert.True(init.IsCompletedSuccessfully);
         Assert.Equal([("/init", 0), ("/init", 1), ("/init", 3), ("/init", 6), (Campaigns, 6)],
             game.Requests.Select(each => (each.Endpoint, (int)each.Seconds)));
-        Assert.Equal(("android", "3.7.0-rc.4", "00:00:00"), (game.Requests[0]["platform"], game.Requests[0]["sdk_version"], game.Requests[0]["utc_offset"]));
+        Assert.Equal(
+            ("android", "3.7.0-rc.4", "00:00:00"),
+            (game.Requests[0]["platform"], game.Requests[0]["sdk_version"], game.Requests[0]["utc_offset"]));
         Assert.Contains("\"triggers\":[{\"key\":\"app_install\",\"arguments\":{}}]", game.Requests[^1].Text);
     }
 

@@ -26,7 +26,8 @@ public sealed class PushTests : IDisposable
 
     static IPushNotifications Push => SDK.PushNotifications;
 
-    IEnumerable<string> Events => from one in sent.Events where one.Name.StartsWith("PushNotification", StringComparison.Ordinal) select one.Name[17..];
+    IEnumerable<string> Events =>
+        from one in sent.Events where one.Name.StartsWith("PushNotification", StringComparison.Ordinal) select one.Name[17..];
 
     DateTime Now => game.Running.Clock.LocalNow;
 

@@ -128,7 +128,12 @@ public sealed class AgeVerificationTests : IDisposable
     [InlineData(SystemKind.Other, 1, 0, false, "not_ask j=BR;g=enabled;e=not_attempted;t=unknown not_shown")]
     public void Behind_the_gate_only_a_clear_no_spares_the_question(SystemKind system, int eligibility, double delay, bool ignore, string expected)
     {
-        if (ignore) game.Server.Disturb(Gate, Trouble.Answer(ServerAnswer.Json(new { age_verification_required = true, ignore_ios_eligibility_check = true })));
+        if (ignore)
+        {
+            var answer = ServerAnswer.Json(new { age_verification_required = true, ignore_ios_eligibility_check = true });
+            game.Server.Disturb(Gate, Trouble.Answer(answer));
+        }
+
         (AgeVerificationBridge.Eligibility.Value, AgeVerificationBridge.Delay.Value) = (eligibility, delay);
         var service = new AgeVerificationService(new AndroidDataFetcher(), Client()) { Platform = system };
         var full = game.ResultOf(service.InitializeAsync()).Value!.Value.InitCustomAttributes;

@@ -22,7 +22,9 @@ public sealed class BezierPathTests
     public void Baked_points_are_equally_far_apart()
     {
         Assert.Equal(100, path.Length, 0.01f);
-        Assert.Equal(Enumerable.Range(0, 8).Select(static i => MathF.Round(i * 100 / 7f, 2)), path.BakedPoints.Select(static point => MathF.Round(point.Y, 2)));
+        Assert.Equal(
+            Enumerable.Range(0, 8).Select(static i => MathF.Round(i * 100 / 7f, 2)),
+            path.BakedPoints.Select(static point => MathF.Round(point.Y, 2)));
     }
 
     [Fact]

@@ -22,7 +22,8 @@ public sealed class ControlAnimationTests : IDisposable
     public void A_button_looks_pressed_only_while_the_finger_is_on_it()
     {
         var button = display.Show(new KestruneButton(), 0, 0, 200, 200);
-        button.Object.Add(new ButtonAnimation { activeStateAnimation = Active, normalStateAnimation = Normal, disabledAnimation = Off, enabledAnimation = On });
+        button.Object.Add(
+            new ButtonAnimation { activeStateAnimation = Active, normalStateAnimation = Normal, disabledAnimation = Off, enabledAnimation = On });
         Action[] steps = [() => display.Press(100, 100), () => display.Move(500, 500), () => display.Move(100, 100), display.Release];
         Assert.Equal([(0.8f, true), (1, true), (0.8f, true), (1, true)], steps.Select(step => LookAfter(step, button)));
         Assert.Equal((1, false), LookAfter(() => button.Interactable = false, button));
@@ -33,7 +34,8 @@ public sealed class ControlAnimationTests : IDisposable
     public void A_toggle_that_was_changed_while_hidden_comes_back_as_it_is()
     {
         var toggle = display.Show(new KestruneToggle(), 0, 0, 200, 200);
-        toggle.Object.Add(new ToggleAnimation { activeStateAnimation = Active, normalStateAnimation = Normal, disabledAnimation = Off, enabledAnimation = On });
+        toggle.Object.Add(
+            new ToggleAnimation { activeStateAnimation = Active, normalStateAnimation = Normal, disabledAnimation = Off, enabledAnimation = On });
         Assert.Equal((0.8f, true), LookAfter(() => display.Click(100, 100), toggle));
         toggle.Object.Active = false;
         (toggle.IsOn, toggle.Interactable) = (false, false);

@@ -14,7 +14,8 @@ static class QuestTooltipTemplate
         var message = new Label(new TextFormat(style.Body) { Size = 22, Flow = TextFlow.Label, Place = TextPlace.Middle, Leading = 1.05f });
         var body = Controls.New("QuestToast", QuestArt.Toast, behaviour: new CanvasGroup()).At(Flat.Left, 0, 0, 380, Height).With(
             Controls.New("Tick", QuestArt.Tick).At(Flat.Left, (Height - TickSize) / 2, 0, TickSize, TickSize),
-            Flat.New("Inside", new Mask()).Filling(right: Height / 4).With(Flat.New("QuestMessage", message).At(Flat.Left, Height + 2, 0, 0, Height)));
+            Flat.New("Inside", new Mask()).Filling(right: Height / 4)
+                .With(Flat.New("QuestMessage", message).At(Flat.Left, Height + 2, 0, 0, Height)));
         var toast = Flat.New("QuestTooltip").InWide(Flat.TopRight, -28, -104, 600, Height).InTall(Flat.TopLeft, 28, -208, 738, 68);
         toast.Add(new QuestTooltip
         {

@@ -63,6 +63,8 @@ public sealed class CardModel
 
     // The paper of both pictures reaches their upper edge, where the sides of the card take their colour from.
     static Mesh Half(Matrix4x4 place) => new MeshBuilder { Place = place }
-        .Slab(MeshBuilder.RoundedRectangle(Width, Height, 0.0036f, steps: 4), 0, Thickness / 2, 0.00018f, new(0.5f, 0.004f), bow: 0.0005f, closed: false)
+        .Slab(
+            MeshBuilder.RoundedRectangle(Width, Height, 0.0036f, steps: 4),
+            0, Thickness / 2, 0.00018f, new(0.5f, 0.004f), bow: 0.0005f, closed: false)
         .ToMesh();
 }

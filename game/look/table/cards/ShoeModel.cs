@@ -101,7 +101,9 @@ public sealed class ShoeModel
     {
         var z = Head.X + (Depth.X * depth);
         return Builder()
-            .Bar([new(z + 0.004f, 0.050f), new(z + 0.0055f, 0.050f), new(z - 0.001f, 0.0632f), new(z - 0.0025f, 0.0632f)], -HalfWidth, HalfWidth, 0.0003f)
+            .Bar(
+                [new(z + 0.004f, 0.050f), new(z + 0.0055f, 0.050f), new(z - 0.001f, 0.0632f), new(z - 0.0025f, 0.0632f)],
+                -HalfWidth, HalfWidth, 0.0003f)
             .ToMesh();
     }
 }

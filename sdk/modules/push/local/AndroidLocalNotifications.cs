@@ -56,7 +56,8 @@ public sealed class AndroidLocalNotifications(IPushNotificationsProxy proxy, Log
     public void Cancel(string id)
     {
         if (int.TryParse(id, CultureInfo.InvariantCulture, out var number)) Center.Cancel(number);
-        else logger.Error?.Log($"Failed to cancel notification with id '{id}'. Please use int parsable identifiers to cancel notifications on android");
+        else logger.Error?.Log(
+            $"Failed to cancel notification with id '{id}'. Please use int parsable identifiers to cancel notifications on android");
     }
 
     public void CancelAll() => Center.CancelAll();
