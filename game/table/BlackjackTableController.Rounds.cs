@@ -84,6 +84,7 @@ public sealed partial class BlackjackTableController
         {
             AddAdActions(adConditions);
         }
+
         BlackjackAnalytics.Instance.LogGameEnd(results, insured, game.MercyMechanic.Activated);
     }
 

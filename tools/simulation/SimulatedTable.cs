@@ -2,7 +2,7 @@ using Blackjack;
 using Engine;
 
 /// <summary>
-/// A player at a table with nothing around it: the real rules, purse and settings, but no window and no files. Rounds follow
+/// A player at a table with nothing around it: the real rules, profile and settings, but no window and no files. Rounds follow
 /// each other as fast as the machine allows, and after each of them the chips are counted.
 /// </summary>
 public sealed class SimulatedTable : IDisposable

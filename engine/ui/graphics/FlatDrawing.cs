@@ -35,8 +35,8 @@ public sealed class FlatDrawing
     /// Adds a picture that was painted for a certain size. At that size it stands on whole pixels, one for one; while the
     /// graphic grows or turns, it is drawn like any other.
     /// </summary>
-    /// <param name="left">Of the picture's left edge from that of <paramref name="area"/>, in painted pixels.</param>
-    /// <param name="top">Of its upper edge below that of <paramref name="area"/>, in painted pixels.</param>
+    /// <param name="left">The distance of the picture's left edge from that of <paramref name="area"/>, in painted pixels.</param>
+    /// <param name="top">The distance of its upper edge below that of <paramref name="area"/>, in painted pixels.</param>
     public void AddPainted(Texture texture, float paintedPixelsPerUnit, Box area, int left, int top, Vector4 tint)
     {
         var place = Start.Place;

@@ -22,8 +22,8 @@ public sealed class PageSurfaces
     readonly Piece shadow = SharedArt.Current.Shadows.OfBox(1, Leaf.Height * 1.35f, 0.4f, new(0, Leaf.Cover - (Lift / 2), 0));
     readonly (Mesh Front, Mesh Back)?[] turning = new (Mesh, Mesh)?[Steps + 1];
 
-    /// <param name="view">Of the camera that looks.</param>
-    /// <param name="place">Of the notebook.</param>
+    /// <param name="view">The view to add the pages to.</param>
+    /// <param name="place">The world matrix of the notebook.</param>
     /// <param name="leftPage">What is on the left page.</param>
     /// <param name="rightPage">What is on the right one.</param>
     /// <param name="strength">How much of that is there yet.</param>

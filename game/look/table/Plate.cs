@@ -39,7 +39,7 @@ public sealed class Plate
     /// Shows a number from now on; the hand that is being played has a gold rim. Read <see cref="Face"/> and <see cref="Shadow"/> again
     /// afterwards.
     /// </summary>
-    /// <param name="mostWidth">Of the text, in heights of the plate; a longer one is written smaller.</param>
+    /// <param name="mostWidth">The greatest width of the text, in heights of the plate; a longer text is written smaller.</param>
     public void Show(string text, bool gold, float mostWidth = float.PositiveInfinity)
     {
         const float TextSize = 0.6f, Sides = 1.15f;

@@ -27,7 +27,7 @@ public sealed class Shop
     /// <summary>All that the store must know to sell this catalogue.</summary>
     public string[] StoreProductIds { get; private set; } = [];
 
-    /// <summary>The items of a section; none when there is no such section.</summary>
+    /// <summary>The items of a section; empty when there is no such section.</summary>
     public IReadOnlyList<ShopItem> ItemsOf(string section) => Sections.GetValueOrDefault(section)?.Items ?? [];
 
     /// <summary>For the log, so without the items and their tokens.</summary>

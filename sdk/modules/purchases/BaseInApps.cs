@@ -11,7 +11,7 @@ public abstract class BaseInApps
 
     public Action<StoreProduct?, PurchaseFailureReason>? FailedPurchase { get; set; }
 
-    /// <summary>Told when a fetch of the catalogue has ended.</summary>
+    /// <summary>Raised when a fetch of the catalogue has ended.</summary>
     public Action? CatalogUpdated { get; set; }
 
     /// <summary>What can be bought; null until the store has opened.</summary>

@@ -1,8 +1,8 @@
 namespace Kestrune.AgeVerification;
 
 /// <summary>All that one evaluation has learnt.</summary>
-/// <param name="GateResponse">None when there is no gate to ask.</param>
-/// <param name="AgeSignal">None unless the device was asked for the age.</param>
+/// <param name="GateResponse">Null when there is no gate to ask.</param>
+/// <param name="AgeSignal">Null unless the device was asked for the age.</param>
 public sealed record AgeVerificationData(
     Platform Platform,
     JurisdictionSignal? JurisdictionSignal,

@@ -66,7 +66,7 @@ public sealed class ParticleSystemCanvasRenderer : TriangleGraphic
     }
 
     /// <param name="builder">Holds the squares.</param>
-    /// <param name="number">Of the square.</param>
+    /// <param name="number">The index of the square.</param>
     /// <param name="particle">Shown by it.</param>
     /// <param name="tile">Left, top, width and height of its part of the texture, from the upper left corner.</param>
     void SetSquare(FlatTriangles builder, int number, in Particle particle, Vector4 tile)

@@ -90,7 +90,7 @@ sealed record Footprint(Dictionary<Type, long> Memory, int Objects, int Files, l
     static bool HoldsReferences(Type type) => !type.IsPrimitive && !type.IsPointer && !type.IsFunctionPointer
         && (!type.IsValueType || FieldsOf(type).Any(static field => HoldsReferences(field.FieldType)));
 
-    /// <param name="Bytes">Of one such thing, or of each item in it.</param>
+    /// <param name="Bytes">The size of one such thing, or of each item in it.</param>
     /// <param name="Leads">The fields that can lead to more.</param>
     sealed record Shape(int Bytes, FieldInfo[] Leads);
 }

@@ -19,7 +19,7 @@ public sealed class AssetBundleDownloader(ILiveOpsLogger logger)
 
     /// <param name="url">Where it is.</param>
     /// <param name="withCaching">For a bundle, whose hash is known; not for a manifest.</param>
-    /// <param name="hash">Of the content that is wanted.</param>
+    /// <param name="hash">The hash of the content that is wanted.</param>
     /// <param name="assetBundleName">Its name in the manifest.</param>
     /// <exception cref="BundleException">It did not come, or is not what the manifest promised.</exception>
     public async Task<AssetBundleRequest> LoadAssetBundleAsyncInternal(string url, bool withCaching, UInt128 hash, string assetBundleName)
