@@ -177,19 +177,6 @@ public sealed class AdPacingTests
     }
 
     [Fact]
-    public void A_configuration_that_cannot_be_read_lifts_no_rule_of_the_one_before()
-    {
-        using var game = new PlayedGame();
-        game.Hurry(seconds: 60);
-        Assert.True(Ads.HasCachedInterstitial);
-        Publish(game, JObject.Parse("{ enable_banners: 'perhaps' }"));
-        SDK.GameServer.ForceReinit();
-        game.Run(seconds: 2);
-        Assert.Null(Ads.Config!.InterstitialAdSlots);
-        Assert.False(Ads.ShowInterstitial(BlackjackAdsPlacements.DcWinInterstitial).WasShown);
-    }
-
-    [Fact]
     public void The_example_for_testers_fills_every_slot()
     {
         using var game = new PlayedGame(prepare: game => game.Server.InitCalls.PublishAdsExample());

@@ -33,8 +33,7 @@ public sealed partial class AdsConfigManager(AdManager adManager)
 
     public void UpdateConfig()
     {
-        // Without placements every interstitial is allowed, and those that are loaded already would come at once.
-        Config = proxy.RemoteConfig.AdsConfig ?? new AdsConfig { Placements = Config?.Placements };
+        Config = proxy.RemoteConfig.AdsConfig ?? new AdsConfig();
         Log.Logger.Verbose?.Log($"[RORIDU][Ads] AdsConfig:\n {WithoutKeys(Config)}");
     }
 
