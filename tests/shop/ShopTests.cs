@@ -128,11 +128,14 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void Triggers_that_the_server_keeps_refusing_do_not_keep_the_shop_shut()
+    public void The_catalogue_is_asked_for_only_when_the_server_has_taken_the_triggers()
     {
-        using var game = new PlayedGame(prepare: each => each.Server.Disturb("/v1/campaigns", [.. Enumerable.Repeat(Trouble.Status(400), 60)]));
+        using var game = new PlayedGame(prepare: each => each.Server.Disturb("/v1/campaigns", [.. Enumerable.Repeat(Trouble.Status(400), 13)]));
         game.Headless.Play("tap AddCoins\n wait 1");
-        Assert.Equal(6, ((ShopScreen)game.Navigation.Stack[^1]).ProductListView.Cells.Count);
+        var cells = ((ShopScreen)game.Navigation.Stack[^1]).ProductListView;
+        Assert.Empty(cells.Cells);
+        game.Run(seconds: 5);
+        Assert.Equal(6, cells.Cells.Count);
     }
 
     [Fact]

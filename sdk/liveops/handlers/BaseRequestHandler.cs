@@ -26,7 +26,7 @@ public abstract class BaseRequestHandler(bool completed, RequestOrder requestOrd
         RequestToken.SetBusy();
         try
         {
-            foreach (var token in blockingRequestTokens) await token.WayIsOpen;
+            foreach (var token in blockingRequestTokens) await token.Task;
             await HandleAsync();
         }
         finally

@@ -5,7 +5,7 @@ public interface IRequestHandler
 {
     RequestToken RequestToken { get; }
 
-    /// <summary>From now on nothing is sent while that token is busy, unless it lets others pass.</summary>
+    /// <summary>From now on nothing is sent while that token is busy.</summary>
     void AddBlockingRequestToken(RequestToken token);
 
     /// <summary>Starts a call that nobody waits for; its failure goes to the exception log.</summary>

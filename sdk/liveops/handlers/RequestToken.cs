@@ -6,7 +6,6 @@ namespace KestRune.LiveOps;
 public sealed class RequestToken
 {
     Completion<bool> freed = new();
-    Completion opened = new();
 
     public RequestToken(bool completed)
     {
@@ -17,17 +16,7 @@ public sealed class RequestToken
 
     public bool Free => freed.IsCompleted;
 
-    /// <summary>Ends when the calls that this one goes before need not wait any longer.</summary>
-    public Task WayIsOpen => opened.Task;
+    public void SetBusy() => freed = new();
 
-    public void SetBusy() => (freed, opened) = (new(), new());
-
-    /// <summary>The handler stays busy, but keeps no other one back.</summary>
-    public void LetOthersPass() => opened.Complete();
-
-    public void SetFree()
-    {
-        freed.Complete(true);
-        LetOthersPass();
-    }
+    public void SetFree() => freed.Complete(true);
 }

@@ -14,9 +14,6 @@ public sealed class TriggerRequestHandler(
 {
     const int DelayAfterFailure = 1000;
 
-    /// <summary>The queue outlasts the game, so a trigger that the server keeps refusing would otherwise shut the shop for good.</summary>
-    const int FailuresThatOthersWaitFor = 3;
-
     public override async Task InvokeAsync()
     {
         // Loop, because nothing else would send a trigger that came between the last check of the queue and the release of the token.
@@ -26,12 +23,9 @@ public sealed class TriggerRequestHandler(
 
     protected override async Task HandleAsync()
     {
-        var failures = 0;
         do
         {
-            if (await SendTriggersAsync()) continue;
-            if (++failures == FailuresThatOthersWaitFor) RequestToken.LetOthersPass();
-            await RunningGame.Current.Clock.Delay(DelayAfterFailure);
+            if (!await SendTriggersAsync()) await RunningGame.Current.Clock.Delay(DelayAfterFailure);
         }
         while (liveOpsUser.TriggerQueue.Count > 0);
     }
