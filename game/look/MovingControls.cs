@@ -13,6 +13,12 @@ sealed class MovingControls(Style style) : ControlKit
     static readonly Animated<float> Rising = Animated.Number<Selectable>(
         static control => control.PressedPart, static (control, part) => control.PressedPart = Math.Min(control.PressedPart, part));
 
+    // A button that was put out of use while it was held gets no clip for its release.
+    static readonly Animated<float> RisingUnlessHeld = Animated.Number<Selectable>(static control => control.PressedPart, static (control, part) =>
+    {
+        if (control.State != SelectionState.Pressed) control.PressedPart = Math.Min(control.PressedPart, part);
+    });
+
     static readonly Animated<float> Dimming = Animated.Number<Selectable>(
         static control => control.DisabledPart, static (control, part) => control.DisabledPart = Math.Max(control.DisabledPart, part));
 
@@ -23,8 +29,8 @@ sealed class MovingControls(Style style) : ControlKit
 
     readonly Clip pressed = Going("Pressed", Sinking, from: 0, style.PressFades);
     readonly Clip released = Going("Released", Rising, from: 1, style.ReleaseFades);
-    readonly Clip disabled = Going("Disabled", Dimming, from: 0, style.StateFades);
-    readonly Clip enabled = Going("Enabled", Waking, from: 1, style.StateFades);
+    readonly Clip disabled = Fading("Disabled", Dimming, from: 0, style.StateFades);
+    readonly Clip enabled = Fading("Enabled", Waking, from: 1, style.StateFades);
     readonly Clip sliding = Going("Sliding", Knob, from: 0, style.SwitchMoves);
 
     public override Button NewButton() => new KestruneButton();
@@ -45,4 +51,7 @@ sealed class MovingControls(Style style) : ControlKit
 
     static Clip Going(string name, Animated<float> part, float from, float seconds) =>
         new Clip(name, seconds).Change(part, Keys.From(from).To(seconds, 1 - from));
+
+    static Clip Fading(string name, Animated<float> part, float from, float seconds) =>
+        Going(name, part, from, seconds).Change(RisingUnlessHeld, Keys.From(1f).To(seconds, 0));
 }

@@ -19,6 +19,7 @@ public sealed class ControlMotionTests : IDisposable
     {
         var button = Shown<Button>(Style.PrimaryButton("Deal", "Deal"));
         button.Clicked += () => button.Interactable = false;
+        PartsAfter(0.3, button);
         display.Press(100, 100);
         Assert.Equal((1, 0), PartsAfter(0.1, button));
         display.Release();
@@ -26,6 +27,23 @@ public sealed class ControlMotionTests : IDisposable
         Assert.Equal((0, 1), PartsAfter(0.25, button));
         button.Interactable = true;
         Assert.Equal((0, 0), PartsAfter(0.25, button));
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void A_button_that_was_locked_under_the_finger_comes_back_pressed_only_if_it_is_still_held(bool byGroup, bool released)
+    {
+        var button = Shown<Button>(Style.PrimaryButton("Shop", "Shop"));
+        var group = display.Canvas.Add(new CanvasGroup());
+        display.Press(100, 100);
+        PartsAfter(0.3, button);
+        (button.Interactable, group.Interactable) = (byGroup, !byGroup);
+        if (released) display.Release();
+        PartsAfter(0.3, button);
+        button.Interactable = group.Interactable = true;
+        Assert.Equal((released ? 0 : 1, 0), PartsAfter(0.3, button));
     }
 
     [Theory]
