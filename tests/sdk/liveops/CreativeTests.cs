@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Backend;
+using Blackjack.Look;
 using Engine;
 using KestRune.LiveOps;
 using KestRune.LiveOps.CreativeContainers;
@@ -74,6 +75,19 @@ public sealed class CreativeTests : IDisposable
         game.Ask("sequence");
         Assert.Equal("Free $4.99 Free", game.Shown("Take"));
         Assert.Empty(game.Complaints);
+    }
+
+    [Theory]
+    [InlineData("free")]
+    [InlineData("ads")]
+    public void Only_the_offer_whose_turn_it_is_looks_usable(string priceOfTheThird)
+    {
+        Theme.Fill(game.Headless.Game.Style);
+        game.Sample("sequence..products[2].price_type").Replace(priceOfTheThird);
+        game.Host.HasCachedRewardedVideo = true;
+        game.Ask("sequence");
+        var buttons = game.Host.Object.Find("Steps")!.GetBelow<Button>(alsoInactive: false);
+        Assert.Equal([0, 1, 1], buttons.Select(static button => button.DisabledPart));
     }
 
     [Fact]

@@ -10,11 +10,14 @@ public sealed class ButtonOfferContainerComponent : BaseOfferContainerComponent
 
     public required Button Button { get; init; }
 
+    /// <summary>An offer of a sequence is locked until its turn.</summary>
+    bool Locked => Object.GetAbove<SequentialOfferTile>() is { Locked: true };
+
     protected override void PopulateInternal(OfferContainerLayoutValue offer, ILiveOpsProcessDelegate processDelegate) =>
         (liveOpsProcessDelegate, ads) = (processDelegate, offer.PriceType == PriceType.Ads);
 
     protected override void OnUpdate()
     {
-        if (ads) Button.Interactable = liveOpsProcessDelegate.HasCachedRewardedVideo;
+        if (ads) Button.Interactable = liveOpsProcessDelegate.HasCachedRewardedVideo && !Locked;
     }
 }

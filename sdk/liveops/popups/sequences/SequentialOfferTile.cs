@@ -7,9 +7,19 @@ public sealed class SequentialOfferTile : BaseSequentialOfferComponent
 {
     const float Pale = 0.7f;
 
+    public bool Locked => !Group.Interactable;
+
     CanvasGroup Group => Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
 
-    public override void EnableOffer() => (Group.Interactable, Group.Alpha) = (true, 1);
+    public override void EnableOffer() => SetOpen(true);
 
-    public override void DisableOffer() => (Group.Interactable, Group.Alpha) = (false, Pale);
+    public override void DisableOffer() => SetOpen(false);
+
+    void SetOpen(bool open)
+    {
+        (Group.Interactable, Group.Alpha) = (open, open ? 1 : Pale);
+
+        // A button takes its look from its own flag alone.
+        foreach (var button in Object.GetBelow<Button>()) button.Interactable = open;
+    }
 }
