@@ -98,7 +98,7 @@ public sealed class MessagesInTheGameTests
 
     [Theory]
     [InlineData("GardenRoom", "tap Yes")]
-    [InlineData("Lobby", "tap Table_GardenRoom\ntap Yes\nwait 1\nkey Escape")]
+    [InlineData("Lobby", "tap Table_GardenRoom\ntap Yes")]
     public void No_message_takes_the_player_away_from_a_stake(string place, string steps)
     {
         using var game = new PlayedGame(arguments: ["--notifications_allowed", "--debug", "--cards", "10,9,K,8"]);

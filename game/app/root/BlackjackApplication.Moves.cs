@@ -98,25 +98,24 @@ public sealed partial class BlackjackApplication
         }
     }
 
-    public Task GoToDailyChallenge(GameModeArgs args) =>
-        MayLeaveTable(Localization.Text.DailyChallengePushFinishGameMessage) && DailyChallengeManager.DailyChallengeTableConfig is { } challenge
-            ? GoToTable(challenge, args)
-            : Task.CompletedTask;
-
-    /// <summary>Not in the middle of a round, since leaving would cost the bet. The player is then told so, in these words.</summary>
-    public static bool MayLeaveTable(Term refusal)
+    public async Task GoToDailyChallenge(GameModeArgs args)
     {
-        var table = BlackjackTableController.Instance;
-        if (!table.Exists() || table is not { Active: true, WaitingForBet: false }) return true;
-        Navigation.Push<SimplePopup, SimplePopupIntent>(new()
-        {
-            HasNoButton = false,
-            TitleKey = Localization.Text.Info.Name,
-            MessageKey = refusal.Name,
-            YesButtonTextKey = Localization.Text.Ok.Name,
-        });
-        return false;
+        if (IsInRound) Refuse(Localization.Text.DailyChallengePushFinishGameMessage);
+        else if (DailyChallengeManager.DailyChallengeTableConfig is { } challenge) await GoToTable(challenge, args);
     }
+
+    /// <summary>Leaving the table now would cost the bet.</summary>
+    public static bool IsInRound =>
+        BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: false };
+
+    /// <summary>Tells the player why something cannot be done now.</summary>
+    public static void Refuse(Term reason) => Navigation.Push<SimplePopup, SimplePopupIntent>(new()
+    {
+        HasNoButton = false,
+        TitleKey = Localization.Text.Info.Name,
+        MessageKey = reason.Name,
+        YesButtonTextKey = Localization.Text.Ok.Name,
+    });
 
     /// <summary>Handles a message that leads to a table, if this player may sit there.</summary>
     public async Task HandleOpenInTable(string value, bool openedFromPush)
@@ -124,7 +123,8 @@ public sealed partial class BlackjackApplication
         var table = BlackjackConfig.GetRegularTableConfig(value);
         if (table != null && PlayerProfile.Level >= table.UnlockLevel)
         {
-            if (MayLeaveTable(Localization.Text.FinishRoundFirst)) await GoToTable(table, new() { Push = true });
+            if (IsInRound) Refuse(Localization.Text.FinishRoundFirst);
+            else await GoToTable(table, new() { Push = true });
             return;
         }
 

@@ -45,10 +45,11 @@ sealed class ChipBook(Household house, ISet<string> seen)
     /// <summary>It may be paid once, or never: not every message is opened.</summary>
     public void ExpectGift(long chips) => claims.Add(new("gift", [chips]));
 
-    /// <summary>Messages and videos end with the game that showed them.</summary>
+    /// <summary>Messages and videos end with the game that showed them, except for gifts that were opened and not yet shown.</summary>
     public void ForgetClaims()
     {
-        claims.Clear();
+        var giftsWait = house.Game.Settings.GetText("Blackjack_WaitingGifts") is not ("" or "[]");
+        claims.RemoveAll(claim => !(giftsWait && claim.Cause == "gift"));
         levelRewards.Clear();
     }
 

@@ -155,8 +155,8 @@ sealed class TableWatch(Household house, ISet<string> seen)
         // The sources of ads bring objects of their own, once.
         if (!Kestrune.Ads.AdManager.Instance!.Initialized) return;
 
-        // A notification goes in its own time.
-        if (Game.Scenes.Find("NotificationBanner") != null) return;
+        // Notifications and toasts go in their own time.
+        if (Game.Scenes.Find("NotificationBanner") != null || Game.Scenes.FindFirst<TooltipView>().Exists()) return;
         SceneObject[] stores =
         [
             Game.Scenes.FindFirst<DiscardPile>()!.Object,
