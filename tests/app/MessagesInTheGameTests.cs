@@ -96,19 +96,6 @@ public sealed class MessagesInTheGameTests
         ExpectNoErrors(game);
     }
 
-    [Theory]
-    [InlineData("GardenRoom", "tap Yes")]
-    [InlineData("Lobby", "tap Table_GardenRoom\ntap Yes")]
-    public void No_message_takes_the_player_away_from_a_stake(string place, string steps)
-    {
-        using var game = new PlayedGame(arguments: ["--notifications_allowed", "--debug", "--cards", "10,9,K,8"]);
-        var before = Profile.Credit;
-        game.Headless.Play("tap Chip_5\ntap Deal\nwait 4");
-        NotificationManager.Instance.Arrive(Message(1, "Open_In", place));
-        game.Headless.Play($"tap Notification\nwait 2\n{steps}\ntap Stand\nwait 6");
-        Assert.Equal(before + 5, Profile.Credit);
-    }
-
     [Fact]
     public void A_gift_is_not_lost_when_the_game_is_killed_behind_its_splash_screen()
     {

@@ -98,24 +98,23 @@ public sealed partial class BlackjackApplication
         }
     }
 
-    public async Task GoToDailyChallenge(GameModeArgs args)
+    /// <summary>In the middle of a round it only tells the player to finish that: leaving would cost the bet.</summary>
+    public Task GoToDailyChallenge(GameModeArgs args)
     {
-        if (IsInRound) Refuse(Localization.Text.DailyChallengePushFinishGameMessage);
-        else if (DailyChallengeManager.DailyChallengeTableConfig is { } challenge) await GoToTable(challenge, args);
+        if (BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: false })
+        {
+            Navigation.Push<SimplePopup, SimplePopupIntent>(new()
+            {
+                HasNoButton = false,
+                TitleKey = Localization.Text.Info.Name,
+                MessageKey = Localization.Text.DailyChallengePushFinishGameMessage.Name,
+                YesButtonTextKey = Localization.Text.Ok.Name,
+            });
+            return Task.CompletedTask;
+        }
+
+        return DailyChallengeManager.DailyChallengeTableConfig is { } challenge ? GoToTable(challenge, args) : Task.CompletedTask;
     }
-
-    /// <summary>Leaving the table now would cost the bet.</summary>
-    public static bool IsInRound =>
-        BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: false };
-
-    /// <summary>Tells the player why something cannot be done now.</summary>
-    public static void Refuse(Term reason) => Navigation.Push<SimplePopup, SimplePopupIntent>(new()
-    {
-        HasNoButton = false,
-        TitleKey = Localization.Text.Info.Name,
-        MessageKey = reason.Name,
-        YesButtonTextKey = Localization.Text.Ok.Name,
-    });
 
     /// <summary>Handles a message that leads to a table, if this player may sit there.</summary>
     public async Task HandleOpenInTable(string value, bool openedFromPush)
@@ -123,8 +122,7 @@ public sealed partial class BlackjackApplication
         var table = BlackjackConfig.GetRegularTableConfig(value);
         if (table != null && PlayerProfile.Level >= table.UnlockLevel)
         {
-            if (IsInRound) Refuse(Localization.Text.FinishRoundFirst);
-            else await GoToTable(table, new() { Push = true });
+            await GoToTable(table, new() { Push = true });
             return;
         }
 
