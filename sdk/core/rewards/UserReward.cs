@@ -34,7 +34,10 @@ public sealed class UserReward
     /// <summary>Raises the quantity by the sale that the metadata names, if any. Fractions are dropped, whatever rounding it asks for.</summary>
     public void ApplySale()
     {
-        if (Reward == null || Metadata == null || !Metadata.ContainsKey("percents") || !Metadata.ContainsKey("items_rounding_type")) return;
-        Reward.Quantity = Reward.QuantityAt(GetFromMetadata<long>("percents"));
+        if (Reward == null || Metadata == null || !Metadata.ContainsKey("items_rounding_type")) return;
+
+        // A percentage that cannot be read is no sale. The reader would take true for 1.
+        if (Metadata.GetValueOrDefault("percents") is bool || GetFromMetadata<long>("percents") is not (> 0 and var percents)) return;
+        Reward.Quantity = Reward.QuantityAt(percents);
     }
 }

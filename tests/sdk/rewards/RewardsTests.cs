@@ -48,6 +48,21 @@ public sealed class RewardsTests
         }
     }
 
+    [Theory]
+    [InlineData("150", 1501)]
+    [InlineData("\"150\"", 1501)]
+    [InlineData("null", 1001)]
+    [InlineData("\"half\"", 1001)]
+    [InlineData("true", 1001)]
+    [InlineData("-50", 1001)]
+    public void A_percentage_that_cannot_be_read_is_no_sale(string percents, long paid)
+    {
+        var reward = JSON.Deserialize<UserReward>(
+            $$"""{ "reward": { "quantity": 1001 }, "metadata": { "percents": {{percents}}, "items_rounding_type": "up" } }""")!;
+        reward.ApplySale();
+        Assert.Equal(paid, reward.Reward!.Quantity);
+    }
+
     [Fact]
     public void A_list_that_was_written_before_the_reward_was_consumed_grants_nothing()
     {
