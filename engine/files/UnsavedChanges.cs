@@ -6,7 +6,7 @@ public sealed class UnsavedChanges
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(10);
 
     readonly RunningGame game;
-    readonly Dictionary<string, (Action Write, bool IsProgress)> waiting = [];
+    readonly Dictionary<string, (Action Write, bool IsProgress, string? After)> waiting = [];
     TimeSpan nextTry;
 
     internal UnsavedChanges(RunningGame game) => this.game = game;
@@ -15,8 +15,15 @@ public sealed class UnsavedChanges
 
     /// <summary>Writes now, or else as soon as it can be done. A later change of the same name takes this one's place.</summary>
     /// <param name="isProgress">False for data that the player would not miss; purchases do not wait for it to be written.</param>
-    public void Save(string name, Action write, bool isProgress = true)
+    /// <param name="after">The name of another change: while that one waits, so does this.</param>
+    public void Save(string name, Action write, bool isProgress = true, string? after = null)
     {
+        if (after != null && Waits(after))
+        {
+            waiting[name] = (write, isProgress, after);
+            return;
+        }
+
         try
         {
             write();
@@ -27,15 +34,18 @@ public sealed class UnsavedChanges
             if (isProgress && !ProgressWaits) game.Journal.Error($"Progress cannot be kept just now: {error.Message}");
             else if (waiting.Count == 0) game.Journal.Warning($"A record cannot be kept just now: {error.Message}");
             if (waiting.Count == 0) nextTry = game.Clock.SinceStart + Rest;
-            waiting[name] = (write, isProgress);
+            waiting[name] = (write, isProgress, after);
         }
     }
+
+    public bool Waits(string name) => waiting.ContainsKey(name);
 
     /// <summary>False when some progress is still not written.</summary>
     internal bool TryAgain()
     {
         nextTry = game.Clock.SinceStart + Rest;
-        foreach (var (name, (write, isProgress)) in waiting.ToArray()) Save(name, write, isProgress);
+        var inTurn = waiting.OrderBy(static change => change.Value.After != null).ToArray();
+        foreach (var (name, (write, isProgress, after)) in inTurn) Save(name, write, isProgress, after);
         return !ProgressWaits;
     }
 

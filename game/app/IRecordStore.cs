@@ -7,8 +7,13 @@ public interface IRecordStore
     T? Load<T>(string key)
         where T : class;
 
-    void Save<T>(string key, T record)
+    /// <param name="after">The key of a record that this one must not get ahead of on the disk.</param>
+    void Save<T>(string key, T record, string? after = null)
         where T : class;
 
-    void Delete(string key);
+    /// <inheritdoc cref="Save"/>
+    void Delete(string key, string? after = null);
+
+    /// <summary>False while the last change of that record has not reached the disk.</summary>
+    bool IsSaved(string key);
 }

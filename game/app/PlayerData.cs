@@ -12,9 +12,9 @@ public sealed class PlayerData
     /// <summary>Rewards granted and not yet moved into the credit.</summary>
     public long UnclaimedReward { get; set; }
 
-    /// <summary>Names a reward between its payment here and the moment when the payer has saved that it was paid.</summary>
+    /// <summary>Each names a reward between its payment here and the moment when the payer has saved that it was paid.</summary>
     [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
-    public string? RewardReceipt { get; set; }
+    public HashSet<string> RewardReceipts { get; set; } = [];
 
     /// <summary>Experience within the current level.</summary>
     public long XP { get; set; }
@@ -37,6 +37,13 @@ public sealed class PlayerData
 
     /// <summary>For testers: the stake that every round counts as for experience, when above 0.</summary>
     public long OverrideXpReward { get; set; }
+
+    // Earlier versions kept a single receipt.
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
+    string RewardReceipt
+    {
+        set => RewardReceipts.Add(value);
+    }
 
     // Play cannot lead to such values, so the file is damaged and its backup is read instead.
     [OnDeserialized]

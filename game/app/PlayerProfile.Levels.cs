@@ -36,11 +36,14 @@ public sealed partial class PlayerProfile
 
     void ReachNextLevel()
     {
-        data.Level++;
-        data.XP = 0;
-        Save();
+        using (InOneSave())
+        {
+            data.Level++;
+            data.XP = 0;
+            AddReward(LevelData!.Reward);
+        }
+
         BlackjackAnalytics.Instance.LogLevelUp(Level, Credit);
-        AddReward(LevelData!.Reward);
         LevelUp?.SafeInvoke(Level);
         var unlocked = BlackjackConfig.TableConfigs?.FirstOrDefault(table => table.UnlockLevel == Level);
         if (unlocked != null) TableUnlocked?.SafeInvoke(unlocked);

@@ -5,25 +5,15 @@ public sealed partial class PlayerProfile
 {
     const int RememberedRewards = 100;
 
-    bool receiving;
-
     public bool HasReceived(long rewardId) => data.ReceivedRewardIds.Contains(rewardId);
 
     /// <summary>Saves all that a grant changes together with the reward's id: however the game ends, it was paid once or is still owed.</summary>
     public void Receive(long rewardId, Action grant)
     {
         if (HasReceived(rewardId)) return;
-        receiving = true;
-        try
-        {
-            grant();
-            data.ReceivedRewardIds.Add(rewardId);
-            if (data.ReceivedRewardIds.Count > RememberedRewards) data.ReceivedRewardIds.RemoveAt(0);
-        }
-        finally
-        {
-            receiving = false;
-            Save();
-        }
+        using var _ = InOneSave();
+        grant();
+        data.ReceivedRewardIds.Add(rewardId);
+        if (data.ReceivedRewardIds.Count > RememberedRewards) data.ReceivedRewardIds.RemoveAt(0);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class PlayerProfile
     }
 
     /// <summary>
-    /// Back to level 1. Ad removal and the counters are kept; the chips, even bought ones, only if the credit is not reset.
+    /// Back to level 1. Ad removal and the counters are kept; the chips, bought and unclaimed ones too, only if the credit is not reset.
     /// </summary>
     public void ResetGameProgress(bool resetCredit)
     {
@@ -31,13 +31,14 @@ public sealed partial class PlayerProfile
         {
             AdsDisabled = before.AdsDisabled,
             ReceivedRewardIds = before.ReceivedRewardIds,
+            RewardReceipts = before.RewardReceipts,
             TotalGameCount = before.TotalGameCount,
             LastPlayedTableId = BlackjackConfig.TableConfigs?.MinBy(table => table.UnlockLevel)?.TableId,
             NumberOfResets = before.NumberOfResets + 1,
             LastResetTime = RunningGame.Current.Clock.LocalNow,
         };
         if (resetCredit) BlackjackAnalytics.Instance.LogCurrencyTransaction("Settings", data.Credit - before.Credit, "other", "app_reset");
-        else data.Credit = before.Credit;
+        else (data.Credit, data.UnclaimedReward) = (before.Credit, before.UnclaimedReward);
 
         BlackjackAnalytics.Instance.LogResetGame(resetCredit, NumberOfResets);
         Save();

@@ -172,9 +172,4 @@ public sealed partial class PlayerProfile
     public void ClaimRewardEntirely() => ClaimReward(UnclaimedReward, true);
 
     static long AddUpToLimit(long sum, long value) => long.CreateSaturating((Int128)sum + value);
-
-    void Save()
-    {
-        if (!receiving) host.Records.Save(ProfileKey, data);
-    }
 }

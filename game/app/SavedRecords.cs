@@ -16,10 +16,12 @@ public sealed class SavedRecords : IRecordStore
         where T : class => JSON.DeserializeFromSave<Saved<T>>(SimpleStorage.Instance.FilePathForKey(key), default).Value;
 
     /// <summary>A full disk must not stop a round: the record is right in memory, and is written when there is room.</summary>
-    public void Save<T>(string key, T record)
-        where T : class => Changes.Save(key, () => SimpleStorage.Instance.Save(key, record));
+    public void Save<T>(string key, T record, string? after = null)
+        where T : class => Changes.Save(key, () => SimpleStorage.Instance.Save(key, record), after: after);
 
-    public void Delete(string key) => Changes.Save(key, () => SimpleStorage.Instance.Delete(key));
+    public void Delete(string key, string? after = null) => Changes.Save(key, () => SimpleStorage.Instance.Delete(key), after: after);
+
+    public bool IsSaved(string key) => !Changes.Waits(key);
 
     readonly record struct Saved<T>([property: JsonProperty("value", Required = Required.Always)] T? Value);
 }

@@ -21,6 +21,9 @@ public abstract class AdProvider
     public Action<ErrorInfo>? RewardedAdFailedToDisplay;
     public Action<string>? RewardedAdExpired;
 
+    /// <summary>The video has told the player that its reward is earned, and is still open. Not every source says so before the end.</summary>
+    public Action? RewardedAdEarned;
+
     public Action<AdInfo>? BannerAdClicked;
 
     /// <summary>Each load of a banner is one impression.</summary>

@@ -91,17 +91,19 @@ public sealed class PlayerProfileTests : IDisposable
         profile.AdsDisabled = true;
         profile.TotalGameCount = 77;
         profile.Credit = 100;
+        profile.AddReward(500);
 
         profile.ResetGameProgress(resetCredit: false);
         Assert.Equal((1, 0, true, 77, 100, "First"),
             (profile.Level, profile.XP, profile.AdsDisabled, profile.TotalGameCount, profile.Credit, profile.LastPlayedTableId));
+        Assert.Equal(500, profile.UnclaimedReward);
         var cooldown = profile.GameResetCooldown;
         game.Run(seconds: 30);
         Assert.Equal((cooldown - 30, true), (profile.GameResetCooldown, cooldown > 30));
 
         events.Lines.Clear();
         profile.ResetGameProgress(resetCredit: true);
-        Assert.Equal(2500, profile.Credit);
+        Assert.Equal((2500, 0), (profile.Credit, profile.UnclaimedReward));
         Assert.Equal(
             [
                 "Currency_Transaction Settings amount 2400 type=other subtype=app_reset balance=2500",
@@ -144,6 +146,14 @@ public sealed class PlayerProfileTests : IDisposable
         Assert.Equal((3, 12345), (profile.Level, profile.Credit));
         Assert.Equal(content, File.ReadAllText(file + ".unreadable"));
         Assert.Equal(12345, NewProfile().Credit);
+    }
+
+    [Fact]
+    public void The_single_receipt_of_an_earlier_version_still_counts()
+    {
+        NewProfile();
+        File.WriteAllText(SimpleStorage.Instance.FilePathForKey(PlayerProfile.ProfileKey), """{"value":{"Credit":7,"RewardReceipt":"quest_a"}}""");
+        Assert.True(NewProfile().HasReceipt("quest_a"));
     }
 
     [Fact]

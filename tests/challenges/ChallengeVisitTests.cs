@@ -192,7 +192,8 @@ public sealed class ChallengeVisitTests
         _ = new ChallengeReward(Root.PlayerProfile, Reward, Today);
         player.KillAndRestart();
 
-        Assert.Equal((before + Reward, true, null), (Root.PlayerProfile.Credit, Progress.IsDayPassed(Today), Root.PlayerProfile.RewardReceipt));
+        Assert.Equal((before + Reward, true), (Root.PlayerProfile.Credit, Progress.IsDayPassed(Today)));
+        Assert.Empty(Root.PlayerProfile.ReceiptsAfter(""));
     }
 
     [Fact]

@@ -171,12 +171,14 @@ public sealed class QuestTypesTests
         public T? Load<T>(string key)
             where T : class => disk.Load<T>(key);
 
-        public void Save<T>(string key, T record)
+        public void Save<T>(string key, T record, string? after)
             where T : class
         {
-            if (saves-- > 0) disk.Save(key, record);
+            if (saves-- > 0) disk.Save(key, record, after);
         }
 
-        public void Delete(string key) => disk.Delete(key);
+        public void Delete(string key, string? after) => disk.Delete(key, after);
+
+        public bool IsSaved(string key) => disk.IsSaved(key);
     }
 }

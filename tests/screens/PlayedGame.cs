@@ -33,6 +33,14 @@ sealed class PlayedGame : ServedGame
         Begin();
     }
 
+    /// <summary>Closes the window, and starts the game again.</summary>
+    public void QuitAndRestart()
+    {
+        Quit(after: default);
+        Open();
+        Begin();
+    }
+
     /// <summary>While preparing: a start before this one, which was cut short.</summary>
     public void StartAndKill(double afterSeconds)
     {

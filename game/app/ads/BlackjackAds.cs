@@ -82,11 +82,28 @@ public sealed class BlackjackAds : AdManager
     }
 
     /// <summary>Calls back once: true when the reward was earned. Without a video to show, that is before it returns.</summary>
-    public async void ShowRewardedVideo(RewardedVideoPlacement placement, Action<bool> completed)
+    /// <param name="chips">
+    /// What the callback pays for the video, before it returns. From the moment when the video says that they are earned until the
+    /// callback, they are kept as an unclaimed reward: if the game ends in between, the next start pays them.
+    /// </param>
+    public async void ShowRewardedVideo(RewardedVideoPlacement placement, Action<bool> completed, long chips = 0)
     {
+        var profile = GameHost.Current.PlayerProfile!;
+        var earned = false;
+        foreach (var provider in AdProviders) provider.RewardedAdEarned += KeepChips;
         var watched = await ShowRewardedVideo(placement).Task;
+        foreach (var provider in AdProviders) provider.RewardedAdEarned -= KeepChips;
         dealsSinceRewardedImpression = 0;
-        completed.SafeInvoke(watched);
+
+        using var _ = profile.InOneSave();
+        if (earned) profile.UnclaimedReward = Math.Max(profile.UnclaimedReward - chips, 0);
+        completed.SafeInvoke(watched || earned);
+
+        void KeepChips()
+        {
+            if (!earned) profile.AddReward(chips);
+            earned = true;
+        }
     }
 
     string? ReasonToSkip(AdConditions hand)

@@ -27,6 +27,9 @@ public sealed class DailyChallengesProgress
 
     public bool DcUnlockedWasShownOnLevelUpPopup => data.DcUnlockedWasShownOnLevelUpPopup;
 
+    /// <summary>False while a change has not reached the disk.</summary>
+    public bool IsSaved => records.IsSaved(StorageKey);
+
     public void AddAttempt(DateTime day)
     {
         FindOrAdd(day).Attempts++;
@@ -66,7 +69,8 @@ public sealed class DailyChallengesProgress
         SaveData();
     }
 
-    public void SaveData() => records.Save(StorageKey, data);
+    // A day counts as passed on the disk only when its chips are there.
+    public void SaveData() => records.Save(StorageKey, data, after: PlayerProfile.ProfileKey);
 
     // The calendar calls this in every frame, so it must not allocate.
     DayData? Find(DateTime day)

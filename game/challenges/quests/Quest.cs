@@ -56,22 +56,23 @@ public abstract class Quest
         Load();
 
         // The game ended after it had paid, and before it could note that here.
-        if (Profile.RewardReceipt == SaveKey) MarkAsCollected();
+        if (Profile.HasReceipt(SaveKey)) MarkAsCollected();
     }
 
     /// <summary>Stops listening.</summary>
     public abstract void OnQuestEnded();
 
-    public virtual void Delete() => Records.Delete(SaveKey);
+    public virtual void Delete() => Records.Delete(SaveKey, after: PlayerProfile.ProfileKey);
 
     public virtual void Load() => State = Records.Load<QuestState>(SaveKey) ?? new();
 
-    public virtual void Save() => Records.Save(SaveKey, State);
+    public virtual void Save() => Records.Save(SaveKey, State, after: PlayerProfile.ProfileKey);
 
     public virtual void ResetQuest()
     {
         State = new();
         Save();
+        DropReceiptIfSaved();
     }
 
     public void RegisterRegularGame(BlackjackGame? game)
@@ -119,8 +120,11 @@ public abstract class Quest
     {
         if (!IsRewardDue) return;
         var reward = Config.CoinsReward;
-        Profile.AddReward(reward, receipt: SaveKey);
-        Profile.ClaimReward(reward, visualise: false);
+        Profile.Pay(receipt: SaveKey, () =>
+        {
+            Profile.AddReward(reward);
+            Profile.ClaimReward(reward, visualise: false);
+        });
         GameHost.Current.RenewChipsOnOffer();
         BlackjackAnalytics.Instance.LogCurrencyTransaction("quests", reward, "quests", "quest_complete");
         MarkAsCollected();
@@ -136,6 +140,7 @@ public abstract class Quest
     {
         CollectRewards();
         Delete();
+        DropReceiptIfSaved();
         OnQuestEnded();
     }
 
@@ -144,8 +149,15 @@ public abstract class Quest
 
     void MarkAsCollected()
     {
-        State.Collected = true;
+        // The file may have missed the last steps of progress too.
+        State.CurrentValue = Config.TargetValue;
+        State.Collected = State.ReportedAsComplete = true;
         Save();
-        Profile.DropRewardReceipt();
+        DropReceiptIfSaved();
+    }
+
+    void DropReceiptIfSaved()
+    {
+        if (Records.IsSaved(SaveKey)) Profile.DropReceipt(SaveKey);
     }
 }

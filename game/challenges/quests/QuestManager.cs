@@ -148,7 +148,8 @@ public sealed class QuestManager
     /// <summary>For testers: no quests until the server names some.</summary>
     public void ResetAllProgressNoAllocation() => EndQuests();
 
-    public void Save() => Records.Save(SimpleStorageKey, state);
+    // An allocation that has ended is forgotten only when the disk has its chips.
+    public void Save() => Records.Save(SimpleStorageKey, state, after: PlayerProfile.ProfileKey);
 
     QuestManagerState Load()
     {

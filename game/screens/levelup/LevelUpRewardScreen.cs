@@ -55,7 +55,7 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
 
     public void OnClickDoubleChips()
     {
-        if (Decide()) Application.BlackjackAds.ShowRewardedVideo(BlackjackAdsPlacements.BonusRewardedPlacement, ClaimAndLeave);
+        if (Decide()) Application.BlackjackAds.ShowRewardedVideo(BlackjackAdsPlacements.BonusRewardedPlacement, ClaimAndLeave, reward);
     }
 
     public override void OnAndroidBackPressed()

@@ -10,11 +10,6 @@ namespace Blackjack;
 /// <summary>Gives chips for a video while there is one, and otherwise for free, with a wait between.</summary>
 public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
 {
-    const string LastTimeKey = "LastFreeChipsGotTime";
-
-    // Read only once: while the disk is full, the file would allow one gift after the other.
-    static readonly PerGame<DateTime> lastTime = new(() => SimpleStorage.Instance.Load(LastTimeKey, DateTime.MinValue));
-
     public required IShowsText messageLabel;
     public required SceneObject adButton;
     public required SceneObject freeButton;
@@ -28,11 +23,11 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
     int timerValue;
     (bool Video, long SecondsLeft)? shown;
 
-    TimeSpan TimeLeft => TimeSpan.FromSeconds(timerValue) - (Game.Clock.UtcNow - lastTime.Value);
+    TimeSpan TimeLeft => TimeSpan.FromSeconds(timerValue) - (Game.Clock.UtcNow - FreeChips.Instance.LastTime);
 
     public void OnClickGetAdChips()
     {
-        BlackjackApplication.Instance.BlackjackAds.ShowRewardedVideo(BlackjackAdsPlacements.TopUpRewardedPlacement, AdCompleted);
+        BlackjackApplication.Instance.BlackjackAds.ShowRewardedVideo(BlackjackAdsPlacements.TopUpRewardedPlacement, AdCompleted, adChipsAmount);
         Close();
     }
 
@@ -40,9 +35,7 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
     {
         if (TimeLeft <= TimeSpan.Zero)
         {
-            BlackjackApplication.Instance.AddChips(freeChipsAmount, RewardOption.None, visualize: true);
-            lastTime.Value = Game.Clock.UtcNow;
-            Game.Files.Unsaved.Save(LastTimeKey, static () => SimpleStorage.Instance.Save(LastTimeKey, lastTime.Value), isProgress: false);
+            FreeChips.Instance.Give(freeChipsAmount);
             Log.Info("[Blackjack][Ads] Add free coins without an Ad.");
         }
 

@@ -2,6 +2,7 @@ using Engine;
 using KestRune;
 using KestRune.IAP;
 using KestRune.LiveOps;
+using KestRune.Rewards;
 using KestRune.UI;
 
 namespace Blackjack;
@@ -93,13 +94,16 @@ public sealed class ShopScreen : UIScreen<ShopScreenIntent>
         if (product.IsAd)
         {
             var ads = BlackjackApplication.Instance.BlackjackAds;
-            ads.ShowRewardedVideo(BlackjackAdsPlacements.ShopRewardedPlacement, completed => OnVideoEnded(product, completed));
+            ads.ShowRewardedVideo(BlackjackAdsPlacements.ShopRewardedPlacement, completed => OnVideoEnded(product, completed), ChipsOf(product));
         }
         else
         {
             OnBuyingEnded(await Intent.IAPService.MakePurchase(product, shopItem));
         }
     }
+
+    static long ChipsOf(Product product) => long.CreateSaturating(
+        product.Rewards?.Sum(static reward => reward is { RewardType: Reward.TypeCoins, Quantity: > 0 } ? reward.Quantity : 0m) ?? 0);
 
     // The chips are due even when the shop has gone meanwhile.
     void OnVideoEnded(Product product, bool completed)

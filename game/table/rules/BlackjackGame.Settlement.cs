@@ -50,7 +50,11 @@ public sealed partial class BlackjackGame
     void CheckAllPlayerHands()
     {
         var results = new GameResult[Player.Hands.Count];
-        for (var i = 0; i < results.Length; i++) results[i] = Settle(Player.Hands[i]);
+        using (playerProfile.InOneSave())
+        {
+            for (var i = 0; i < results.Length; i++) results[i] = Settle(Player.Hands[i]);
+        }
+
         EndRound(results);
     }
 

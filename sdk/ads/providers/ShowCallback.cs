@@ -11,6 +11,13 @@ sealed class ShowCallback
 
     public void Begin(Action? callback) => Begin(_ => callback?.Invoke());
 
+    /// <summary>The reward is earned, while the show goes on.</summary>
+    public void Earn(Action? listeners)
+    {
+        Result = true;
+        Guard.Run(() => listeners?.Invoke());
+    }
+
     /// <summary>The callback is cleared before it is called, since it may begin the next show at once.</summary>
     public void Finish()
     {

@@ -53,7 +53,7 @@ public sealed class RewardsManager
     {
         consumedIds.UnionWith(ids);
         unreportedIds.AddRange(ids);
-        Save(ConsumedIdsPrefsKey, unreportedIds);
+        SaveUnreportedIds();
         ConsumeLoop().Forget();
     }
 
@@ -61,6 +61,14 @@ public sealed class RewardsManager
     {
         StoredSettingsEx.SetObject(key, value);
         RunningGame.Current.Settings.Save();
+    }
+
+    /// <summary>A reward that is stored as taken is never offered again, so the disk must have what it brought first.</summary>
+    bool SaveUnreportedIds()
+    {
+        if (!RunningGame.Current.SaveNow()) return false;
+        Save(ConsumedIdsPrefsKey, unreportedIds);
+        return true;
     }
 
     async Task FetchRewards()
@@ -93,7 +101,7 @@ public sealed class RewardsManager
     async Task<bool> ReportConsumed(List<long> idsToSend)
     {
         // Save first: once the server has the confirmation, only this machine's disk knows what the player got.
-        if (!RunningGame.Current.SaveNow()) return false;
+        if (!SaveUnreportedIds()) return false;
 
         var request = new ConsumeCallRequest { Ids = idsToSend };
         var response = await GameServerClient.LoggedCall<ConsumeCallRequest, GameServerEmptyResponse>("/rewards/consume", request);
@@ -101,7 +109,7 @@ public sealed class RewardsManager
 
         unreportedIds.RemoveAll(idsToSend.Contains);
         foreach (var id in idsToSend) rewardTransactions.Remove(id);
-        Save(ConsumedIdsPrefsKey, unreportedIds);
+        SaveUnreportedIds();
         Save(RewardTransactionsPrefsKey, rewardTransactions);
         return true;
     }

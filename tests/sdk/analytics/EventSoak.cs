@@ -80,9 +80,9 @@ sealed class EventSoak : IDisposable
     }
 
     // Any step of a change may be the one that fails.
-    void FailNowAndThen(string file)
+    void FailNowAndThen(string path)
     {
-        if (Files.Contains(file) && chance.Next(2) == 0) throw new IOException("No room");
+        if (Files.Contains(Path.GetFileName(path)) && chance.Next(2) == 0) throw new IOException("No room");
     }
 
     void Drain()

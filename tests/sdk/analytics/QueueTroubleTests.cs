@@ -32,7 +32,7 @@ public sealed class QueueTroubleTests
         using var game = new ReportingGame();
         game.Settle();
         Log(ModuleFile, "Earlier");
-        game.DiskTrouble = file => FailFor(file == ModuleFile);
+        game.DiskTrouble = path => FailFor(Path.GetFileName(path) == ModuleFile);
         game.KillAndRestart();
         Log(ModuleFile, "Meanwhile");
         game.Run(seconds: 5);
@@ -50,7 +50,7 @@ public sealed class QueueTroubleTests
         game.DiskTrouble = _ => game.Headless.Game.Lifecycle.ComeBack(TimeSpan.FromMilliseconds(60));
         Log(CoreFile, "A");
         Log(CoreFile, "B");
-        game.DiskTrouble = file => FailFor(file == CoreFile);
+        game.DiskTrouble = path => FailFor(Path.GetFileName(path) == CoreFile);
         Log(CoreFile, "C");
         Log(CoreFile, "D");
         game.DiskTrouble = null;

@@ -26,8 +26,6 @@ sealed class ReportingGame : ServedGame
     /// <summary>What goes wrong with the next batch, if anything.</summary>
     public Func<Trouble?> ServerTrouble { get; set; } = () => null;
 
-    public Action<string>? DiskTrouble { get; set; }
-
     public string AppVersion { get; set; } = "1.8.0";
 
     /// <summary>Every batch that was sent, taken or not.</summary>
@@ -72,11 +70,7 @@ sealed class ReportingGame : ServedGame
 
     void Start(Action<ReportingGame>? prepare)
     {
-        Open(setup => setup with
-        {
-            DiskTrouble = path => DiskTrouble?.Invoke(Path.GetFileName(path)),
-            AppVersion = AppVersion,
-        });
+        Open(setup => setup with { AppVersion = AppVersion });
         Headless.FrameTime = TimeSpan.FromSeconds(0.1);
         prepare?.Invoke(this);
         SDKCore.InitSceneObject();

@@ -6,7 +6,7 @@ using Kestrune.Platform.Extra;
 
 namespace Blackjack.DailyChallenges;
 
-/// <summary>Shows the chips that a challenge has paid, and offers as many again for a video. It closes with true when they are earned.</summary>
+/// <summary>Shows the chips that a challenge has paid, and pays as many again for a video. It closes with true when it has.</summary>
 public sealed class DailyChallengeRewardScreen : UIScreen<DailyChallengeRewardScreenIntent>
 {
     const string ScreenName = "daily_challenge_reward_popup";
@@ -30,7 +30,8 @@ public sealed class DailyChallengeRewardScreen : UIScreen<DailyChallengeRewardSc
 
     public void OnDoubleRewardClicked()
     {
-        if (Choose("ad")) BlackjackApplication.Instance.BlackjackAds.ShowRewardedVideo(BlackjackAdsPlacements.DcWonRewardedPlacement, OnVideoEnded);
+        if (!Choose("ad")) return;
+        BlackjackApplication.Instance.BlackjackAds.ShowRewardedVideo(BlackjackAdsPlacements.DcWonRewardedPlacement, OnVideoEnded, Intent.ChipsCount);
     }
 
     public override void OnAndroidBackPressed()
@@ -71,6 +72,8 @@ public sealed class DailyChallengeRewardScreen : UIScreen<DailyChallengeRewardSc
 
     async void OnVideoEnded(bool completed)
     {
+        // Paid here, since the screen takes a while to close, and a move may have closed it already.
+        if (completed) BlackjackApplication.Instance.AddChips(Intent.ChipsCount, RewardOption.None, visualize: false);
         closeTaskResult = completed;
 
         // A gift may have opened during the video, and closing takes whichever screen is on top.

@@ -15,7 +15,7 @@ public sealed class ChallengeReward
     {
         this.profile = profile;
         Chips = Math.Max(chips, 0);
-        profile.AddReward(Chips, receipt: ReceiptPrefix + DailyChallengesData.KeyOf(day));
+        profile.Pay(receipt: ReceiptPrefix + DailyChallengesData.KeyOf(day), () => profile.AddReward(Chips));
     }
 
     public long Chips { get; }
@@ -25,9 +25,11 @@ public sealed class ChallengeReward
     /// </summary>
     public static void SettleReceipt(PlayerProfile profile, DailyChallengesProgress progress)
     {
-        if (profile.RewardReceipt is not { } receipt || !receipt.StartsWith(ReceiptPrefix, StringComparison.Ordinal)) return;
-        if (DailyChallengesData.DateOf(receipt[ReceiptPrefix.Length..]) is { } day && !progress.IsDayPassed(day)) progress.AddPassedDay(day);
-        profile.DropRewardReceipt();
+        foreach (var paidDay in profile.ReceiptsAfter(ReceiptPrefix))
+        {
+            if (DailyChallengesData.DateOf(paidDay) is { } day && !progress.IsDayPassed(day)) progress.AddPassedDay(day);
+            if (progress.IsSaved) profile.DropReceipt(ReceiptPrefix + paidDay);
+        }
     }
 
     /// <summary>Only the first call counts.</summary>

@@ -36,7 +36,7 @@ public sealed partial class MAXAdProvider
             rewardedVideoCallback.FinishAfter(() => OnFailed("display rewarded video", RewardedAdFailedToDisplay, id, code));
         sdk.Rewarded.OnAdRevenuePaidEvent += (id, ad) => Raise(RewardedAdShown, id, ad);
         sdk.Rewarded.OnAdClickedEvent += (id, ad) => Raise(RewardedAdClicked, id, ad);
-        sdk.Rewarded.OnAdReceivedRewardEvent += (_, _) => rewardedVideoCallback.Result = true;
+        sdk.Rewarded.OnAdReceivedRewardEvent += (_, _) => rewardedVideoCallback.Earn(RewardedAdEarned);
         sdk.Rewarded.OnAdHiddenEvent += (id, ad) => rewardedVideoCallback.FinishAfter(() => Raise(RewardedAdHidden, id, ad));
 
         sdk.Banner.OnAdLoadedEvent += (id, ad) => Raise(BannerAdLoaded, id, ad);

@@ -28,7 +28,7 @@ public abstract partial class NativeAdProvider
             case "OnRewardedAdHiddenEvent": rewardedVideoCallback.FinishAfter(() => Raise(RewardedAdHidden)); break;
             case "OnRewardedAdRevenuePaidEvent": Raise(RewardedAdShown); break;
             case "OnRewardedAdClickedEvent": Raise(RewardedAdClicked); break;
-            case "OnRewardedAdReceivedRewardEvent": rewardedVideoCallback.Result = true; break;
+            case "OnRewardedAdReceivedRewardEvent": rewardedVideoCallback.Earn(RewardedAdEarned); break;
         }
 
         void Raise(Action<AdInfo>? listeners) => Guard.Run(() => listeners?.Invoke(ConvertAdInfo(payload)));

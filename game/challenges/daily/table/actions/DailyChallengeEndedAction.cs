@@ -67,7 +67,6 @@ public sealed class DailyChallengeEndedAction(
         if (BlackjackConfig.DcRewardPopupEnabled && !Left
             && await BlackjackApplication.Navigation.Push<DailyChallengeRewardScreen, DailyChallengeRewardScreenIntent>(new(chips)).CloseTask)
         {
-            BlackjackApplication.Instance.AddChips(chips, RewardOption.None, visualize: false);
             chips *= 2;
         }
 
