@@ -32,6 +32,7 @@ public static partial class Localization
         public static readonly Term DailyChallengesExitPopupTitle = new("Text/DailyChallenges_ExitPopupTitle");
         public static readonly Term DailyChallengesExitPopupMessage = new("Text/DailyChallenges_ExitPopupMessage");
         public static readonly Term DailyChallengePushFinishGameMessage = new("Text/DailyChallenges_PushFinishGameMessage");
+        public static readonly Term FinishRoundFirst = new("Text/Table_FinishRoundFirst");
         public static readonly Term RateUsTitle = new("Text/AndroidRateUs_Title");
         public static readonly Term RateUsMessage = new("Text/AndroidRateUs_Message");
         public static readonly Term RateUsNoButton = new("Text/AndroidRateUs_NoButton");

@@ -7,6 +7,7 @@ using KestRune.Zendesk;
 using Kestrune.Popups;
 using Platform;
 using Tests.Challenges;
+using Tests.House;
 using Tests.Screens;
 using Xunit;
 
@@ -94,6 +95,25 @@ public sealed class MessagesInTheGameTests
         game.Headless.Play("key Escape\ntap Stand\nwait 6");
         Assert.Equal(before + 1000 + 5, Profile.Credit);
         ExpectNoErrors(game);
+    }
+
+    [Theory]
+    [InlineData("GardenRoom", null)]
+    [InlineData("Library", null)]
+    [InlineData("Daily_Challenges", null)]
+    [InlineData("Lobby", "Table_GardenRoom")]
+    [InlineData("Lobby", "DailyChallengeTile")]
+    [InlineData("Terrace", "Table_Library")]    // still locked, so it opens the lobby
+    public void No_message_takes_the_player_away_from_a_stake(string place, string? tile)
+    {
+        using var game = HouseGuest.AtLevel(5, arguments: ["--notifications_allowed", "--debug", "--cards", "10,9,K,8"]);
+        var before = Profile.Credit;
+        game.Play("tap Chip_5", "tap Deal", "wait 4");
+        NotificationManager.Instance.Arrive(Message(1, "Open_In", place));
+        game.Play("tap Notification", "wait 2");
+        if (tile != null) game.Play($"tap {tile}");
+        game.Play("tap Yes", "tap Stand", "wait 6");
+        Assert.Equal(before + 5, Profile.Credit);
     }
 
     [Fact]

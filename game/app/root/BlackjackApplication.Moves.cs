@@ -98,23 +98,24 @@ public sealed partial class BlackjackApplication
         }
     }
 
-    /// <summary>In the middle of a round it only tells the player to finish that: leaving would cost the bet.</summary>
-    public Task GoToDailyChallenge(GameModeArgs args)
+    public async Task GoToDailyChallenge(GameModeArgs args)
     {
-        if (BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: false })
-        {
-            Navigation.Push<SimplePopup, SimplePopupIntent>(new()
-            {
-                HasNoButton = false,
-                TitleKey = Localization.Text.Info.Name,
-                MessageKey = Localization.Text.DailyChallengePushFinishGameMessage.Name,
-                YesButtonTextKey = Localization.Text.Ok.Name,
-            });
-            return Task.CompletedTask;
-        }
-
-        return DailyChallengeManager.DailyChallengeTableConfig is { } challenge ? GoToTable(challenge, args) : Task.CompletedTask;
+        if (IsInRound) Refuse(Localization.Text.DailyChallengePushFinishGameMessage);
+        else if (DailyChallengeManager.DailyChallengeTableConfig is { } challenge) await GoToTable(challenge, args);
     }
+
+    /// <summary>Leaving the table now would cost the bet.</summary>
+    public static bool IsInRound =>
+        BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: false };
+
+    /// <summary>Tells the player why something cannot be done now.</summary>
+    public static void Refuse(Term reason) => Navigation.Push<SimplePopup, SimplePopupIntent>(new()
+    {
+        HasNoButton = false,
+        TitleKey = Localization.Text.Info.Name,
+        MessageKey = reason.Name,
+        YesButtonTextKey = Localization.Text.Ok.Name,
+    });
 
     /// <summary>Handles a message that leads to a table, if this player may sit there.</summary>
     public async Task HandleOpenInTable(string value, bool openedFromPush)
@@ -122,7 +123,8 @@ public sealed partial class BlackjackApplication
         var table = BlackjackConfig.GetRegularTableConfig(value);
         if (table != null && PlayerProfile.Level >= table.UnlockLevel)
         {
-            await GoToTable(table, new() { Push = true });
+            if (IsInRound) Refuse(Localization.Text.FinishRoundFirst);
+            else await GoToTable(table, new() { Push = true });
             return;
         }
 

@@ -16,6 +16,14 @@ public sealed class LobbyScreen : UIScreen<LobbyScreenIntent>
 
     public void OnTableClicked(TableConfig tableConfig)
     {
+        // A message can open the lobby above a running round, to which the player then goes back.
+        if (BlackjackApplication.IsInRound)
+        {
+            Close();
+            BlackjackApplication.Refuse(Localization.Text.FinishRoundFirst);
+            return;
+        }
+
         Application.GoToTable(tableConfig, new() { Source = "Lobby" }).Forget();
         Close();
     }
