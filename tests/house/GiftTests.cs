@@ -4,6 +4,7 @@ using Engine;
 using KestRune;
 using KestRune.Rewards;
 using Kestrune.PushNotifications;
+using Newtonsoft.Json.Linq;
 using Platform;
 using Tests.App;
 using Tests.Screens;
@@ -91,6 +92,56 @@ public sealed class GiftTests
     }
 
     [Fact]
+    public void What_the_launch_has_yet_to_show_waits_for_the_end_of_a_move()
+    {
+        const string Notices = """
+            {"notices":[{"id":1,"type":"privacy_policy","data":{"title_translation_key":"Text/Settings_Privacy"}},
+            {"id":2,"type":"privacy_policy","data":{"title_translation_key":"Text/Settings_Terms"}}]}
+            """;
+        using var game = new PlayedGame();
+        foreach (var chips in new[] { 700, 300 }) game.Server.Rewards.Grant(game.Server.Players.All[0], new("coins", chips));
+        ((JObject)game.Server.InitCalls.ForEverybody["settings"]!).Merge(JObject.Parse(Notices));
+        game.KillAndRestart();
+        foreach (var next in new[] { "Chips 300", "Title Privacy policy", "Title Terms and conditions" })
+        {
+            Open(("Open_In", "GardenRoom"));
+            game.Play("wait 2", $"expect {next}");
+            Assert.Equal((2, "GameScreen"), (game.Navigation.Stack.Count, game.Navigation.Stack[0].Name));
+        }
+
+        game.Play("tap Yes", "wait 1");
+        Assert.Equal(Start + 1000, Profile.Credit);
+        game.ExpectBackAtTable();
+    }
+
+    [Fact]
+    public void Nothing_that_opens_while_the_next_room_loads_ends_up_below_its_screen()
+    {
+        using var game = new PlayedGame();
+        (Action Opening, string Screens)[] cases =
+        [
+            (static () => Open(("Free_Chips", "small")), "GameScreen PushReward"),
+            (static () => Open(("Open_In", "Lobby")), "GameScreen LobbyScreen"),
+            (static () => BlackjackApplication.OpenLobby(new()), "GameScreen LobbyScreen"),
+            (BlackjackIAPService.ShowOfflineScreen, "GameScreen"),
+        ];
+        foreach (var (opening, screens) in cases)
+        {
+            LeaveTheRoom(game);
+            opening();
+            game.Run(seconds: 5);
+            Assert.Equal(screens, game.Screens());
+        }
+
+        // The first gift was paid by the move after it. This one never gets as far as its screen.
+        LeaveTheRoom(game);
+        Open(("Free_Chips", "medium"), ("Open_In", "Lobby"));
+        game.KillAndRestart();
+        game.Play("try Collect", "wait 5");
+        Assert.Equal(Start + 500 + 1000, Profile.Credit);
+    }
+
+    [Fact]
     public void The_message_that_opens_the_game_only_leads_and_later_ones_wait()
     {
         using var game = HeadlessGame.Start();
@@ -135,6 +186,12 @@ public sealed class GiftTests
         BlackjackApplication.Navigation.Push<AddCoinsScreen>();
         offline.Play("wait 1\nexpect TimeLeft 09:56\npause 600\ntap FreeChips");
         Assert.Equal(Start + 1000, Profile.Credit);
+    }
+
+    static void LeaveTheRoom(PlayedGame game)
+    {
+        BlackjackApplication.Instance.GoToLastPlayedTable().Forget();
+        while (game.Navigation.Stack.Count > 0) game.Headless.Frame();
     }
 
     static void Open(params (string Key, object? Value)[] payload) =>

@@ -30,6 +30,7 @@ public sealed class BlackjackNotices(INavigation navigation)
 
             var reaction = build(notices, notice);
             reaction.Intent.YesButtonAction = reaction.Intent.NoButtonAction = () => notices.MarkNoticeHandled(notice.Id);
+            await BlackjackApplication.Instance.WaitForEndOfMove();
             await navigation.Push<SimplePopup, SimplePopupIntent>(reaction.Intent).CloseTask;
             reaction.HandleResult(true);
         }

@@ -5,7 +5,10 @@ using Kestrune.PushNotifications;
 
 namespace Blackjack.PushNotifications;
 
-/// <summary>Takes the player where an opened message leads, and pays what it brings. Messages wait until the game has started.</summary>
+/// <summary>
+/// Takes the player where an opened message leads, and pays what it brings. Messages wait until the game has started, and until a move
+/// to another table has ended.
+/// </summary>
 public sealed class BlackjackPushNotifications : IDisposable
 {
     const string WaitingGiftsSetting = "Blackjack_WaitingGifts";
@@ -47,17 +50,14 @@ public sealed class BlackjackPushNotifications : IDisposable
         handlers.Add(new BonusPayloadHandler(navigation));
         handlers.Add(new OpenPayloadHandler(navigation, dailyChallengeManager));
         initialized = true;
-
-        // From here on the profile keeps them.
-        WaitingGifts = [];
-        payloads.ForEach(HandleNotification);
-        payloads.Clear();
+        HandleWaitingPayloads().Forget();
     }
 
     public void OnPushNotificationOpened(NotificationData notification)
     {
-        if (initialized) HandleNotification(notification.Payload);
-        else Hold(notification.Payload);
+        payloads.Add(notification.Payload);
+        if (initialized) HandleWaitingPayloads().Forget();
+        KeepWaitingGifts();
     }
 
     public void HandleNotification(IReadOnlyDictionary<string, object?> payload)
@@ -67,12 +67,24 @@ public sealed class BlackjackPushNotifications : IDisposable
 
     public void Dispose() => module.OnPushNotificationOpened -= OnPushNotificationOpened;
 
-    void Hold(IReadOnlyDictionary<string, object?> payload)
+    async Task HandleWaitingPayloads()
     {
-        payloads.Add(payload);
-        if (payload.GetValueOrDefault(GiftKey) is string gift && !payload.ContainsKey(OpenPayloadHandler.OpenInKey))
+        while (true)
         {
-            WaitingGifts = [.. WaitingGifts, gift];
+            await BlackjackApplication.Instance.WaitForEndOfMove();
+            if (payloads is not [var next, ..]) return;
+            payloads.RemoveAt(0);
+
+            // From here on the profile keeps its gift.
+            KeepWaitingGifts();
+            HandleNotification(next);
         }
     }
+
+    /// <summary>Before the game has started, a message that leads somewhere brings no gift.</summary>
+    void KeepWaitingGifts() => WaitingGifts =
+    [
+        .. payloads.Where(payload => initialized || !payload.ContainsKey(OpenPayloadHandler.OpenInKey))
+            .Select(static payload => payload.GetValueOrDefault(GiftKey)).OfType<string>(),
+    ];
 }

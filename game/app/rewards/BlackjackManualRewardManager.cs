@@ -38,6 +38,7 @@ public sealed class BlackjackManualRewardManager
         }
 
         Log.Info($"[BJ-SYSTEM] Manual chips reward: Quantity '{reward.Quantity}'");
+        await BlackjackApplication.Instance.WaitForEndOfMove();
         await navigation.Push<ManualRewardScreen, ManualRewardScreenIntent>(new(userReward)).CloseTask;
     }
 

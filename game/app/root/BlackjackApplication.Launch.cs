@@ -125,16 +125,17 @@ public sealed partial class BlackjackApplication
         bool Is(string place) => place.Equals(destination, StringComparison.OrdinalIgnoreCase);
     }
 
-    static Task Safely(Action step) => Safely(() =>
+    Task Safely(Action step) => Safely(() =>
     {
         step();
         return Task.CompletedTask;
     });
 
-    static async Task Safely(Func<Task> step)
+    async Task Safely(Func<Task> step)
     {
         try
         {
+            await WaitForEndOfMove();
             await step();
         }
         catch (Exception error)

@@ -5,9 +5,10 @@ namespace Blackjack;
 /// <content>Opening the lobby.</content>
 public sealed partial class BlackjackApplication
 {
-    /// <summary>Opens the lobby, unless it is open already.</summary>
-    public static void OpenLobby(LobbyScreenIntent intent)
+    /// <summary>Opens the lobby as soon as no move is under way, unless it is open already.</summary>
+    public static async void OpenLobby(LobbyScreenIntent intent)
     {
+        await Instance.WaitForEndOfMove();
         if (!Navigation.Stack.Any(static screen => screen is LobbyScreen)) Navigation.Push<LobbyScreen, LobbyScreenIntent>(intent);
     }
 

@@ -19,6 +19,12 @@ public sealed partial class BlackjackApplication
     /// <summary>Takes the player to another table, behind a cover. A move that is already under way finishes first.</summary>
     public Task GoToTable(TableConfig tableConfig, GameModeArgs args) => move = GoToTableAfter(move, tableConfig, args);
 
+    /// <summary>A move closes every screen, so whatever the player must see waits for this. Without a move it ends at once.</summary>
+    public async Task WaitForEndOfMove()
+    {
+        while (!move.IsCompleted) await Game.Clock.NextFrame();
+    }
+
     async Task GoToTableAfter(Task moveBefore, TableConfig tableConfig, GameModeArgs args)
     {
         // A failure of the earlier move is reported to its own caller.
@@ -189,11 +195,18 @@ public sealed partial class BlackjackApplication
             tableScene = null;
         }
 
-        while (Navigation.Stack.Count > 0) await Navigation.Pop(animated: false);
-
+        await CloseAllScreens();
         Log.Info($"[BJ-SYSTEM] Loading scene {sceneName}");
         tableScene = await Game.Scenes.Load(sceneName);
         Game.Scenes.Active = tableScene;
         Log.Info($"[BJ-SYSTEM] Scene {sceneName} loaded and set active");
+
+        // One that opened while the room loaded would lie unseen below the table's.
+        await CloseAllScreens();
+    }
+
+    static async Task CloseAllScreens()
+    {
+        while (Navigation.Stack.Count > 0) await Navigation.Pop(animated: false);
     }
 }
