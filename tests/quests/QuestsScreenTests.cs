@@ -133,6 +133,22 @@ public sealed class QuestsScreenTests : IDisposable
     }
 
     [Fact]
+    public void At_the_challenge_the_balance_waits_for_flying_chips_but_not_for_those_of_an_expiry()
+    {
+        var credit = Profile.Credit;
+        Manager.Quests[0].CompleteQuest();
+        Steps("tap DailyChallenge", "tap GotIt", "tap Day_2", "tap Play", "wait 8", "tap Quests");
+        for (var frames = 0; frames < 200 && Profile.Credit == credit; frames++) game.Headless.Frame();
+        Steps("wait 0.3", $"expect Credits {credit:N0}", "wait 5", "tap Close", "wait 1");
+
+        Manager.Quests[1].CompleteQuest();
+        Steps("tap Quests", "wait 0.1");
+        game.Skip(TimeSpan.FromHours(1));
+        game.Run(seconds: 2);
+        ExpectBalance(credit + (2 * Prize));
+    }
+
+    [Fact]
     public void The_background_closes_the_explanation_first()
     {
         Steps("tap Quests", "tap QuestsHelp", "wait 0.1");

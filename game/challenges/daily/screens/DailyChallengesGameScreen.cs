@@ -111,12 +111,12 @@ public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeG
     }
 
     /// <summary>
-    /// Updates the balance for chips from the shop or a gift. Challenge and quests update it themselves, after their animations.
+    /// Updates the balance for chips from the shop, a gift or an expiry. The challenge and the list of quests do so after their animations.
     /// </summary>
     void OnCreditUpdated()
     {
         var winning = LockUI && Table.CurrentGameRound < 0;
-        if (!winning && Navigation.Stack is not [.., QuestsScreen]) UpdateCreditLabel();
+        if (!winning && Navigation.Stack is not [.., QuestsScreen { IsPaying: true }]) UpdateCreditLabel();
     }
 
     void OnSettingsButtonClicked() => Navigation.Push<SettingsScreen, SettingsScreenIntent>(new(OpenedInDailyChallenge: true));

@@ -9,6 +9,9 @@ public sealed partial class QuestsScreen
 
     readonly List<Sequence> payouts = [];
 
+    /// <summary>The chips that reach the credit right now are shown by this screen, when they have flown to the balance.</summary>
+    public bool IsPaying { get; private set; }
+
     TopBarBalance TopBarBalance => Intent.UITopBar.TopBarBalance;
 
     /// <summary>Only the animation: the chips have been paid before it begins.</summary>
@@ -46,12 +49,14 @@ public sealed partial class QuestsScreen
 
     void Pay(Quest[] quests)
     {
+        IsPaying = true;
         foreach (var (number, quest) in quests.Index())
         {
             quest.CollectRewards();
             payouts.Add(CompleteQuestItem(quest).After(number * BetweenPayouts));
         }
 
+        IsPaying = false;
         if (payouts.Count > 0) payouts[^1].Then(HierarchyChangeAnimation);
     }
 
