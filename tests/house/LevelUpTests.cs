@@ -1,6 +1,7 @@
 using Blackjack;
 using Engine;
 using KestRune.UI;
+using Tests.App;
 using Tests.Screens;
 using Xunit;
 using static Tests.House.HouseGuest;
@@ -81,7 +82,9 @@ public sealed class LevelUpTests
     {
         using var game = AtLevel(4, arguments: ["--debug", "--cards", "10,10,10,9"]);
         Profile.XP = Profile.LevelData!.XPPerLevel - 1;
+        var events = new EventLog();
         game.Play("tap Chip_25", "tap AutoDeal", "tap Stand", "tap Claim", "wait 2.3");
+        Assert.Empty(events.Of("Settings_AutoDeal_Off"));
         Assert.False(game.CanTap("Table_Library"));
         game.Play("tap Table_Library", "wait 2");
         Assert.Equal(("Library", 2500 + 25 + 880), (Profile.LastPlayedTableId, Profile.Credit));

@@ -64,9 +64,6 @@ public sealed partial class GameScreen
     static void OnClickDailyChallenge() =>
         BlackjackApplication.Instance.GoToDailyChallenge(new() { Source = BlackjackApplication.Instance.TableConfig?.TableId }).Forget();
 
-    /// <summary>The lobby is about to offer the new table, and a player who leaves in the middle of a round loses the stake.</summary>
-    void OnTableUnlocked(TableConfig unlocked) => OnClickStopAutoDeal();
-
     /// <summary>A level that is being celebrated may open the lobby itself.</summary>
     void OnClickLobby()
     {

@@ -132,7 +132,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         TopBar.XpFillAnimationProgressing += filling => levelUpInProgress = filling;
         TopBar.AdsRemovalButtonClicked += OnClickAdsRemoval;
         profile.LevelUp += OnLevelUp;
-        profile.TableUnlocked += OnTableUnlocked;
         ListenToQuests();
         DisableAutoDeal();
         ShowMode(MainScreenMode.Bet);
@@ -143,7 +142,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         if (Intent == null!) return;
         Ads.InterstitialShown -= UpdateAdsRemovalButton;
         profile.LevelUp -= OnLevelUp;
-        profile.TableUnlocked -= OnTableUnlocked;
         LeaveQuests();
     }
 
