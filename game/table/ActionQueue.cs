@@ -2,7 +2,10 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Shows one step after the other, and starts no more than one in a frame. A step that fails is given up, never the round.</summary>
+/// <summary>
+/// Shows one step after the other. It starts no more than one in a frame, and none behind an ad. A step that fails is given up, never
+/// the round.
+/// </summary>
 public sealed class ActionQueue(Action<bool> lockScreen)
 {
     readonly Queue<BlackjackAction> waiting = new();
@@ -31,7 +34,7 @@ public sealed class ActionQueue(Action<bool> lockScreen)
     public void Run()
     {
         if (executing != null) GiveUpWhenLate(executing);
-        else if (waiting.TryDequeue(out var next)) Start(next);
+        else if (waiting.Count > 0 && !BlackjackApplication.Instance.BlackjackAds.CoversTheGame) Start(waiting.Dequeue());
     }
 
     void Start(BlackjackAction action)

@@ -74,15 +74,24 @@ public sealed partial class BlackjackTableController
             game.CreateDeck();
         }
 
-        gameActions.Add(new GameEndedAction(this, playerProfile));
+        var nextRound = new GameEndedAction(this, playerProfile);
         var won = results.Any(static result => result is BlackjackGame.GameResult.Win or BlackjackGame.GameResult.WinBlackjack);
         if (RateUsController.CanShowPrompt(GameStatistics.Instance.SessionGameCount, won))
         {
+            gameActions.Add(nextRound);
             gameActions.Add(new ShowRateUsAction(Get<RateUsController>()!));
         }
         else if (BlackjackConfig.GetAdCallTiming() == AdCallTiming.BeforeHand)
         {
-            AddAdActions(adConditions);
+            // With auto-deal the next round takes its stake as it begins, so the ad has to come before that.
+            var ad = new ShowAdAction(adConditions);
+            gameActions.Add(autoDeal ? ad : nextRound);
+            gameActions.Add(autoDeal ? nextRound : ad);
+            gameActions.Add(new ShowPopupsAction(ad));
+        }
+        else
+        {
+            gameActions.Add(nextRound);
         }
 
         BlackjackAnalytics.Instance.LogGameEnd(results, insured, game.MercyMechanic.Activated);

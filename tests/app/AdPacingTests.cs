@@ -156,6 +156,51 @@ public sealed class AdPacingTests
         }
     }
 
+    [Theory]
+    [InlineData("before_hand", "10,9,K,8,A,9,K,8", "tap Stand", 5)]
+    [InlineData("first_decision_point", "A,9,K,8", "wait 0", -5)]
+    public void Auto_deal_stands_still_for_as_long_as_an_ad_is_up(string timing, string cards, string steps, long chipsUnderTheAd)
+    {
+        using var game = WithAnAdInEachRound(timing, cards);
+        var before = Player.Credit;
+        game.Play("tap Chip_5", "tap AutoDeal", steps);
+        RunUntilAnAdIsUp(game);
+        var dealt = game.Headless.Game.Scenes.All<CardView>().Count();
+        game.Run(seconds: 60);
+        Assert.Equal((before + chipsUnderTheAd, dealt), (Player.Credit, game.Headless.Game.Scenes.All<CardView>().Count()));
+
+        SDK.RemoteConfig.SetLocalOverrides("{ minimum_deals_between_ads: 100 }");
+        game.Play("tap AdClose", "tap StopAutoDeal", "wait 12");
+        Assert.Equal(before + Math.Max(chipsUnderTheAd, 0) + 7, Player.Credit);
+        Assert.Empty(game.Headless.Errors());
+    }
+
+    [Theory]
+    [InlineData(AdConduct.FailsToShow, 4)]
+    [InlineData(AdConduct.Fills, 9)]
+    public void An_ad_that_fails_or_vanishes_without_a_word_lets_the_game_go_on(AdConduct conduct, double seconds)
+    {
+        using var game = WithAnAdInEachRound("before_hand", "10,9,K,8,10,9,K,8");
+        AdMarket.Max.Value = conduct;
+        game.Play("tap Chip_5", "tap AutoDeal", "tap Stand");
+        RunUntilAnAdIsUp(game);
+        game.Run(seconds: 0.1);
+        if (conduct == AdConduct.Fills) game.Headless.Game.Scenes.Find("AdWindow")!.Destroy();
+        game.Run(seconds);
+        Assert.True(BlackjackTableController.Instance.WaitingForPlayerTurn);
+    }
+
+    [Fact]
+    public void A_won_challenge_does_not_wait_for_an_ad_that_vanished_without_a_word()
+    {
+        using var game = WithPlacements("first_dc_win", "all_dc_wins");
+        var ad = Ads.TryShowDcWinInterstitial(won: true, wonPreviously: true);
+        game.Run(seconds: 0.1);
+        game.Headless.Game.Scenes.Find("AdWindow")!.Destroy();
+        game.Run(seconds: 6);
+        Assert.True(ad.IsCompletedSuccessfully);
+    }
+
     [Fact]
     public void A_tap_that_finds_no_ad_gives_the_game_and_its_sound_back()
     {
@@ -189,10 +234,31 @@ public sealed class AdPacingTests
     static PlayedGame WithPlacements(params string[] placements) => new(prepare: game =>
     {
         AdMarket.Length.Value = 1;
+        Publish(game, AdsAt(placements));
+    });
+
+    static PlayedGame WithAnAdInEachRound(string timing, string cards) => new(arguments: ["--debug", "--cards", cards], prepare: game =>
+    {
+        AdMarket.Length.Value = 1000;
+        var settings = (JObject)game.Server.InitCalls.ForEverybody["settings"]!;
+        settings.Merge(JObject.Parse($$"""
+            { ad_call_timing: '{{timing}}', minimum_deals_between_ads: 0, ad_frequency: -100, ads_skip_ad_on_blackjack: false }
+            """));
+        Publish(game, AdsAt("interstitial"));
+    });
+
+    static void RunUntilAnAdIsUp(PlayedGame game)
+    {
+        for (var frames = 0; frames < 1000 && !Ads.IsShowingAd; frames++) game.Headless.Frame();
+        Assert.True(Ads.IsShowingAd);
+    }
+
+    static JToken AdsAt(params string[] placements)
+    {
         var config = SDK.RemoteConfig.Get<JObject>("ad_remote_config")!.DeepClone();
         config["placements"] = JObject.FromObject(placements.ToDictionary(name => name, _ => new { interstitial_probability = 1 }));
-        Publish(game, config);
-    });
+        return config;
+    }
 
     static void Publish(PlayedGame game, JToken config) => game.Server.InitCalls.ForEverybody["settings"]!["ad_remote_config"] = config;
 }

@@ -11,6 +11,9 @@ public sealed class BlackjackAds : AdManager
 {
     const string DcWinFrequencyCounterKey = "KRN_AdConfig_DCWinFrequencyCounter";
 
+    static readonly TimeSpan TimeToAppear = TimeSpan.FromSeconds(5);
+
+    TimeSpan announcedAt;
     int dealsSinceRewardedImpression;
     int dealsSinceInterstitialImpression;
 
@@ -19,6 +22,7 @@ public sealed class BlackjackAds : AdManager
     {
         BlackjackAdsPlacements.Declare();
         RegisterCustomCounter("win_dc_frequency", () => DcWinFrequencyCounter);
+        AdWillBeShown += _ => announcedAt = RunningGame.Current.Clock.Awake;
     }
 
     /// <summary>An ad has covered the game.</summary>
@@ -33,6 +37,11 @@ public sealed class BlackjackAds : AdManager
 
     /// <summary>Whether an ad was asked for in this run, even if none was there.</summary>
     public bool FirstAdShown => Stats.InterstitialShowCount > 0 || Stats.RewardedShowCount > 0;
+
+    /// <summary>An ad is in front of the game, or about to be. Unlike a show, this ends even if the ad's source never answers.</summary>
+    /// <remarks>Whatever its source, an ad holds the keys for as long as it can be seen.</remarks>
+    public bool CoversTheGame =>
+        IsShowingAd && (RunningGame.Current.Input.KeysAreHeld || RunningGame.Current.Clock.Awake - announcedAt < TimeToAppear);
 
     static bool AdsDisabled => GameHost.Current.PlayerProfile is { AdsDisabled: true };
 
@@ -77,8 +86,8 @@ public sealed class BlackjackAds : AdManager
             return;
         }
 
-        if (wonPreviously && await ShowInterstitial(BlackjackAdsPlacements.FirstDcWinInterstitial).Task) return;
-        await ShowInterstitial(BlackjackAdsPlacements.DcWinInterstitial).Task;
+        if (wonPreviously && await ShowAndWait(BlackjackAdsPlacements.FirstDcWinInterstitial)) return;
+        await ShowAndWait(BlackjackAdsPlacements.DcWinInterstitial);
     }
 
     /// <summary>Calls back once: true when the reward was earned. Without a video to show, that is before it returns.</summary>
@@ -104,6 +113,13 @@ public sealed class BlackjackAds : AdManager
             if (!earned) profile.AddReward(chips);
             earned = true;
         }
+    }
+
+    async Task<bool> ShowAndWait(InterstitialPlacement placement)
+    {
+        var show = ShowInterstitial(placement).Task;
+        while (!show.IsCompleted && CoversTheGame) await RunningGame.Current.Clock.NextFrame();
+        return show.IsCompleted && await show;
     }
 
     string? ReasonToSkip(AdConditions hand)

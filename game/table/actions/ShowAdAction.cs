@@ -1,6 +1,6 @@
 namespace Blackjack;
 
-/// <summary>Lets the ads decide whether one is due. It plays over the table, which goes on below it.</summary>
+/// <summary>Lets the ads decide whether one is due. The steps after this one wait for as long as it is up.</summary>
 public sealed class ShowAdAction(AdConditions adConditions) : BlackjackAction
 {
     public bool ShowingAd { get; private set; }
