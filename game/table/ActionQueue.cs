@@ -15,6 +15,9 @@ public sealed class ActionQueue(Action<bool> lockScreen)
     /// <summary>Writes to the journal what it does.</summary>
     public bool LogActionExecution { get; set; }
 
+    /// <summary>The word with which the journal tells of a step's end.</summary>
+    public string EndInJournal { get; init; } = "Finish";
+
     public bool IsEmpty => executing == null && waiting.Count == 0;
 
     static Journal Journal => RunningGame.Current.Journal;
@@ -66,7 +69,7 @@ public sealed class ActionQueue(Action<bool> lockScreen)
     {
         // A step that was given up may still get its animation's callback later.
         action.Finished -= OnFinished;
-        if (LogActionExecution) Journal.Info($"Finish {action.GetType().Name}");
+        if (LogActionExecution) Journal.Info($"{EndInJournal} {action.GetType().Name}");
         executing = null;
         lockScreen(false);
     }

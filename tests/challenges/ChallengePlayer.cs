@@ -11,11 +11,12 @@ namespace Tests.Challenges;
 sealed class ChallengePlayer : IDisposable
 {
     /// <param name="config">Members of a JSON object that take the place of configured values.</param>
-    public ChallengePlayer(string config = "")
+    /// <param name="arguments">Those of the launch.</param>
+    public ChallengePlayer(string config = "", string[]? arguments = null)
     {
         // Quests pay chips of their own.
         var settings = JObject.Parse($"{{ 'quests': {{ 'enabled': false }}, {config} }}");
-        Played = new(prepare: game => ((JObject)game.Server.InitCalls.ForEverybody["settings"]!).Merge(settings));
+        Played = new(arguments: arguments, prepare: game => ((JObject)game.Server.InitCalls.ForEverybody["settings"]!).Merge(settings));
         SitDown();
     }
 

@@ -3,6 +3,7 @@ using Blackjack;
 using Blackjack.DailyChallenges;
 using Engine;
 using KestRune.UI;
+using Platform;
 using Tests.App;
 using Xunit;
 using static Tests.Challenges.ChallengePlayer;
@@ -16,15 +17,19 @@ public sealed class ChallengeVisitTests
     [Fact]
     public void The_first_win_of_a_day_pays_and_leads_to_the_next_open_day_and_a_second_one_pays_nothing()
     {
-        using var player = new ChallengePlayer();
+        const string MediumImpact = "0 25 6 25 6 25 6";
+        using var player = new ChallengePlayer(arguments: ["--vibrator"]);
         var (events, before) = (new EventLog(), Root.PlayerProfile.Credit);
         player.Enter();
+        Controller.LogActionExecution = true;
         player.Do("expect Month March 2026", "expect PassedDays 0/31", "expect Play Play", "tap Play");
         player.Answer(times: 5);
         player.WaitFor("Claim");
         player.Do("expect Amount 1,500", "expect DoubleReward Double 3,000", "tap Claim");
         player.WaitFor("Play");
         player.Do("expect PassedDays 1/31", "expect Play Play", "tap Day_2", "wait 0.2", "expect Play Replay", "tap Play");
+        Assert.Single(HapticHelper.Calls, MediumImpact);
+        Assert.Contains(player.Played.Headless.Lines, line => line.Text == "Finished DailyChallengeEndedAction");
         player.Answer(times: 5);
         player.WaitFor("Play");
         player.Do("key Escape");

@@ -29,12 +29,13 @@ static class NotebookTemplate
         book.Add(new NotebookStand(camera, book.Add(TablePieces.Shown("Pencil", PencilModel.Pieces())).Transform));
         book.Add(flips);
         book.Add(pages);
+        var haptics = book.Add(new HapticFeedbackEngineEventAdaptor(HapticFeedbackProvider.Shared));
 
         // The views are on the book, since they work on their pages while those are closed too.
         var notebook = book.Add(new DailyChallengeNotebook(motions, book.Add(new Animator(NotebookMotions.PageFlip)), pages)
         {
             TodayTooltip = book.Add(TitlePage(title, letters)),
-            CalendarView = book.Add(CalendarPageTemplate.Build(calendar, letters, sounds, flips)),
+            CalendarView = book.Add(CalendarPageTemplate.Build(calendar, letters, sounds, haptics, flips)),
             ProgressView = book.Add(ProgressPageTemplate.Build(progress, letters, sounds)),
             ReplayView = book.Add(ReplayPage(replay, letters)),
             OnBoardingView = book.Add(HelpPage(help, letters)),

@@ -21,7 +21,7 @@ public sealed partial class DailyChallengeTableController : SceneSingleton<Daily
     HapticFeedbackManager hapticFeedbackManager = null!;
     ChallengeReward? reward;
 
-    public DailyChallengeTableController() => gameActions = new(OnStepRunning);
+    public DailyChallengeTableController() => gameActions = new(OnStepRunning) { EndInJournal = "Finished" };
 
     public required DailyChallengeNotebook Notebook { get; init; }
 

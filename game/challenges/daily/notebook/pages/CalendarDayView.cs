@@ -5,7 +5,8 @@ using Engine;
 namespace Blackjack.DailyChallenges;
 
 /// <summary>One cell of the calendar: the number above, the tick of a passed day below.</summary>
-public sealed class CalendarDayView(Button button, CalendarColorSettings colors, NotebookSounds sounds) : Component
+public sealed class CalendarDayView(Button button, CalendarColorSettings colors, NotebookSounds sounds, HapticFeedbackEngineEventAdaptor haptics)
+    : Component
 {
     const float TickTime = 0.28f;
     const float RingTime = 0.45f;
@@ -44,7 +45,7 @@ public sealed class CalendarDayView(Button button, CalendarColorSettings colors,
     public void SetPassed(bool freshlyPassed)
     {
         CheckedStatus.Object.Active = true;
-        if (freshlyPassed) CheckedStatus.Draw(TickTime, sounds.Tick);
+        if (freshlyPassed) CheckedStatus.Draw(TickTime, sounds.Tick + haptics.PlayHapticDcWinTick);
     }
 
     public void Select(bool chosen = true) => Highlight.Active = chosen;

@@ -17,7 +17,8 @@ static class CalendarPageTemplate
     static readonly Vector2 Cell = new(20.3f, 20.4f);
     static readonly CalendarColorSettings Colors = new(PageColors.FaintPrint, PageColors.Print, PageColors.RedPencil);
 
-    public static CalendarView Build(SceneObject page, PageLetters letters, NotebookSounds sounds, FlippingPageListener flips)
+    public static CalendarView Build(
+        SceneObject page, PageLetters letters, NotebookSounds sounds, HapticFeedbackEngineEventAdaptor haptics, FlippingPageListener flips)
     {
         var grid = Cell * new Vector2(Columns, Rows);
         page.Put("Grid", PagePrints.Grid(grid, Columns, Rows), RightMiddle, Corner.Y + (grid.Y / 2));
@@ -26,7 +27,7 @@ static class CalendarPageTemplate
         underWay.Put("Tick", PencilMarks.Tick(0.72f, 1.7f, seed: 4), RightMiddle - 14, TopRow + 0.4f);
         complete.Put("Stamp", letters.Stamp(6.3f, 56, good: true), RightMiddle + 16, TopRow, "Text/DailyChallengeNotebook_Complete", degrees: 4);
 
-        var view = new CalendarView([.. Enumerable.Range(0, Columns * Rows).Select(cell => Day(page, letters, sounds, cell))], flips)
+        var view = new CalendarView([.. Enumerable.Range(0, Columns * Rows).Select(cell => Day(page, letters, sounds, haptics, cell))], flips)
         {
             HeaderLabel = page.Put("Month", letters.Title(13.6f, 95), RightMiddle, SecondRow - 0.3f),
             CompletedDaysLabels =
@@ -55,11 +56,11 @@ static class CalendarPageTemplate
 
     static Vector2 MiddleOf(int cell) => Corner + (Cell * new Vector2((cell % Columns) + 0.5f, (cell / Columns) + 0.5f));
 
-    static CalendarDayView Day(SceneObject page, PageLetters letters, NotebookSounds sounds, int cell)
+    static CalendarDayView Day(SceneObject page, PageLetters letters, NotebookSounds sounds, HapticFeedbackEngineEventAdaptor haptics, int cell)
     {
         var day = page.Group("Day", MiddleOf(cell).X, MiddleOf(cell).Y);
         day.Add(new MeshTouch { Size = Cell });
-        var view = day.Add(new CalendarDayView(day.Add(new Button()), Colors, sounds)
+        var view = day.Add(new CalendarDayView(day.Add(new Button()), Colors, sounds, haptics)
         {
             Highlight = day.Put("Chosen", PagePrints.Wash(Cell - new Vector2(1.5f)), 0, 0).Object,
             DayLabel = day.Put("Number", letters.Number(8.2f, Cell.X), 0, -3.1f),
