@@ -11,38 +11,29 @@ namespace Blackjack.PushNotifications;
 /// </summary>
 public sealed class BlackjackPushNotifications : IDisposable
 {
-    const string WaitingGiftsSetting = "Blackjack_WaitingGifts";
     const string GiftKey = BonusPayloadHandler.PushNotificationChipsRewardKey;
 
-    readonly List<IReadOnlyDictionary<string, object?>> payloads = [];
+    readonly List<Opened> payloads = [];
     readonly List<PushNotificationPayloadHandler> handlers = [];
     readonly IPushNotifications module = SDK.PushNotifications;
     bool initialized;
 
     public BlackjackPushNotifications()
     {
-        foreach (var gift in WaitingGifts) payloads.Add(new Dictionary<string, object?> { [GiftKey] = gift });
-        module.OnPushNotificationOpened += OnPushNotificationOpened;
-    }
-
-    /// <summary>A message cannot be opened twice, so its gift has to outlast a start that never gets as far as showing it.</summary>
-    static string[] WaitingGifts
-    {
-        get => StoredSettingsEx.GetObject<string[]?>(WaitingGiftsSetting, null) ?? [];
-        set
+        foreach (var ticket in WaitingGifts.Tickets)
         {
-            if (value.SequenceEqual(WaitingGifts)) return;
-            StoredSettingsEx.SetObject(WaitingGiftsSetting, value);
-            RunningGame.Current.Settings.Save();
+            payloads.Add(new(new Dictionary<string, object?> { [GiftKey] = WaitingGifts.GiftOf(ticket) }, ticket));
         }
+
+        module.OnPushNotificationOpened += OnPushNotificationOpened;
     }
 
     /// <summary>The destination of the message that started the game. The rest of that message is discarded.</summary>
     public string? PopOpenPushNotification()
     {
-        if (payloads.Find(static payload => payload.ContainsKey(OpenPayloadHandler.OpenInKey)) is not { } opening) return null;
+        if (payloads.Find(static opened => opened.Payload.ContainsKey(OpenPayloadHandler.OpenInKey)) is not { } opening) return null;
         payloads.Remove(opening);
-        return opening[OpenPayloadHandler.OpenInKey] as string;
+        return opening.Payload[OpenPayloadHandler.OpenInKey] as string;
     }
 
     public void Initialize(INavigation navigation, DailyChallengeManager dailyChallengeManager)
@@ -55,9 +46,11 @@ public sealed class BlackjackPushNotifications : IDisposable
 
     public void OnPushNotificationOpened(NotificationData notification)
     {
-        payloads.Add(notification.Payload);
+        // Before the game has started, a message that leads somewhere brings no gift.
+        var payload = notification.Payload;
+        var onlyLeads = !initialized && payload.ContainsKey(OpenPayloadHandler.OpenInKey);
+        payloads.Add(new(payload, !onlyLeads && payload.GetValueOrDefault(GiftKey) is string gift ? WaitingGifts.Add(gift) : null));
         if (initialized) HandleWaitingPayloads().Forget();
-        KeepWaitingGifts();
     }
 
     public void HandleNotification(IReadOnlyDictionary<string, object?> payload)
@@ -74,17 +67,10 @@ public sealed class BlackjackPushNotifications : IDisposable
             await BlackjackApplication.Instance.WaitForEndOfMove();
             if (payloads is not [var next, ..]) return;
             payloads.RemoveAt(0);
-
-            // From here on the profile keeps its gift.
-            KeepWaitingGifts();
-            HandleNotification(next);
+            if (next.GiftTicket is { } ticket) WaitingGifts.Redeem(ticket, () => HandleNotification(next.Payload));
+            else HandleNotification(next.Payload);
         }
     }
 
-    /// <summary>Before the game has started, a message that leads somewhere brings no gift.</summary>
-    void KeepWaitingGifts() => WaitingGifts =
-    [
-        .. payloads.Where(payload => initialized || !payload.ContainsKey(OpenPayloadHandler.OpenInKey))
-            .Select(static payload => payload.GetValueOrDefault(GiftKey)).OfType<string>(),
-    ];
+    sealed record Opened(IReadOnlyDictionary<string, object?> Payload, string? GiftTicket);
 }
