@@ -107,6 +107,67 @@ public sealed class QuestManagerTests
         static bool IsOfOneQuest(string? file) => file!.Split('_')[0] is "quest" or "history";
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_plays_past_midnight_gets_the_new_days_quests(bool unlockedBefore)
+    {
+        using var game = new PlayedGame();
+        if (unlockedBefore) Profile.SetDebugLevel(Manager.UnlockLevel);
+        game.Run(seconds: 0.1);
+        var now = game.Headless.Game.Clock.Now;
+        game.Skip(TimeSpan.FromDays(1) - now.TimeOfDay);
+        game.Run(seconds: 2);
+        Profile.SetDebugLevel(Manager.UnlockLevel);
+        game.Run(seconds: 0.1);
+        Assert.Equal(5, Manager.Quests.Count(quest => quest.Config.Uuid.StartsWith($"{now.AddDays(1):yyyy-MM-dd}", StringComparison.Ordinal)));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void A_server_with_no_new_quests_is_asked_until_it_has_answered_once(int failures)
+    {
+        using var game = GameWith(Of("split", 1));
+        var calls = 0;
+        game.Server.Received += request =>
+        {
+            if (!request.Path.EndsWith("/v4/init", StringComparison.Ordinal)) return;
+            game.Server.Configs.Publish("missions", Allocation(-3600, -1, Of("split", ++calls)));
+        };
+        game.Server.Disturb("/v4/init", [.. Enumerable.Repeat(Trouble.NoConnection, failures)]);
+        game.Skip(TimeSpan.FromHours(1));
+        game.Run(seconds: 5);
+        Assert.Equal(1, calls);
+        game.Hurry(seconds: 300);
+        Assert.Equal(("", failures + 1), (Uuids, calls));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_clock_that_was_a_year_ahead_brings_todays_quests_back_and_pays_none_twice(bool restarts)
+    {
+        using var game = new PlayedGame();
+        Profile.SetDebugLevel(Manager.UnlockLevel);
+        game.Run(seconds: 0.1);
+        var (today, credit) = (Uuids.Split(' '), Profile.Credit + Manager.Quests[0].Config.CoinsReward);
+        Manager.Quests[0].CompleteQuest();
+
+        game.KillAndRestart(after: TimeSpan.FromDays(365));
+        credit += Manager.Quests[0].Config.CoinsReward + Manager.Quests[4].Config.CoinsReward;
+        Manager.Quests[0].CompleteQuest();
+        Manager.Quests[0].CollectRewards();
+        Manager.Quests[4].CompleteQuest();
+
+        if (restarts) game.KillAndRestart(after: TimeSpan.FromDays(-365));
+        else game.Skip(TimeSpan.FromDays(-365));
+        game.Run(seconds: 2);
+        Assert.Equal((string.Join(' ', today[1..]), credit), (Uuids, Profile.Credit));
+        game.KillAndRestart();
+        Assert.Equal((string.Join(' ', today[1..]), credit), (Uuids, Profile.Credit));
+    }
+
     [Fact]
     public void A_hostile_file_loses_its_bad_quests_or_itself_and_nothing_else()
     {

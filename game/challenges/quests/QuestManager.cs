@@ -14,7 +14,12 @@ public sealed class QuestManager
     public const string SimpleStorageKey = "quests_storage";
     public const string AllocationConfigKey = "missions";
 
+    const int MostPaidQuestsKept = 100;
+
+    static readonly TimeSpan BetweenServerCalls = TimeSpan.FromMinutes(1);
+
     readonly QuestManagerConfig config;
+    readonly GameServerClient gameServer;
     readonly PlayerProfile playerProfile;
     readonly BlackjackAnalytics analytics;
     readonly QuestFactory questFactory = new();
@@ -22,10 +27,13 @@ public sealed class QuestManager
     readonly List<Quest> quests = [];
     BlackjackGame? regularGame;
     DailyChallengeGame? dcGame;
+    TimeSpan nextServerCall;
+    bool hadAllocation;
 
     public QuestManager(QuestManagerConfig config, GameServerClient gameServer, PlayerProfile playerProfile, BlackjackAnalytics analytics)
     {
         this.config = config;
+        this.gameServer = gameServer;
         this.playerProfile = playerProfile;
         this.analytics = analytics;
         state = Load();
@@ -89,8 +97,23 @@ public sealed class QuestManager
     /// <summary>Called each frame.</summary>
     public void UpdateActiveAllocation()
     {
-        if (AllocationExpired) EndQuests();
+        if (ActiveQuestAllocation?.IsOutOfDate() == true)
+        {
+            RememberCompletedQuests();
+            EndQuests();
+        }
+
         if (ActiveQuestAllocation == null) ApplyNewAllocation();
+        AskWhenTheLastAllocationEnds();
+    }
+
+    /// <summary>Asks for an init call, once a minute at most: a server that has nothing now will have nothing in a second either.</summary>
+    public void AskForQuests()
+    {
+        var now = RunningGame.Current.Clock.SinceStart;
+        if (now < nextServerCall) return;
+        nextServerCall = now + BetweenServerCalls;
+        gameServer.ForceReinit();
     }
 
     public void OnRegularGameStarted(BlackjackGame game)
@@ -169,9 +192,30 @@ public sealed class QuestManager
         UpdateActiveAllocation();
     }
 
+    // Only the change asks. A server that answers with an allocation which is over would otherwise be asked without end.
+    void AskWhenTheLastAllocationEnds()
+    {
+        var had = hadAllocation;
+        hadAllocation = ActiveQuestAllocation?.IsOutOfDate() == false || NewQuestAllocation?.IsOutOfDate() == false;
+        if (!had || hadAllocation) return;
+        nextServerCall = TimeSpan.Zero;
+        AskForQuests();
+    }
+
+    // When a wrong clock is set right, the server names an allocation that has been ended and paid before.
+    void RememberCompletedQuests()
+    {
+        var completed = quests.Where(static quest => quest.IsComplete).Select(quest => ActiveQuestAllocation!.NameOf(quest.Config));
+        state.PaidQuests = [.. state.PaidQuests.Union(completed).TakeLast(MostPaidQuestsKept)];
+    }
+
+    void LeaveOutPaidQuests(QuestAllocation allocation) =>
+        allocation.QuestConfigs.RemoveAll(quest => state.PaidQuests.Contains(allocation.NameOf(quest)));
+
     void ApplyNewAllocation()
     {
         if (!AllocationEnabled || NewQuestAllocation is not { } waiting || !waiting.MayBegin()) return;
+        LeaveOutPaidQuests(waiting);
 
         // Both fields change in one save, so that the allocation is never both active and waiting.
         (state.ActiveQuestAllocation, state.NewQuestAllocation) = (waiting, null);

@@ -13,6 +13,13 @@ public static class QuestAllocationExt
 
     public static bool AllocationExpired(this QuestAllocation allocation) => Now >= EndsAt(allocation);
 
+    /// <summary>It is over, or so far off that the clock must have been wrong when it began.</summary>
+    public static bool IsOutOfDate(this QuestAllocation allocation) =>
+        allocation.AllocationExpired() || StartsAt(allocation) - Now > TimeSpan.FromDays(1);
+
+    /// <summary>Tells a quest from one with the same id in another allocation.</summary>
+    public static string NameOf(this QuestAllocation allocation, QuestConfig quest) => $"{allocation.EndsAt}/{quest.Uuid}";
+
     public static bool MayBegin(this QuestAllocation allocation) => StartsAt(allocation) <= Now && Now <= EndsAt(allocation);
 
     static DateTimeOffset Local(long seconds) => DateTimeOffset.FromUnixTimeSeconds(seconds).ToOffset(Now.Offset);

@@ -12,6 +12,10 @@ public sealed class QuestManagerState
     [JsonProperty("new_quest_allocation")]
     public QuestAllocation? NewQuestAllocation { get; set; }
 
+    /// <summary>The latest quests that were complete when their allocation ended, the oldest first.</summary>
+    [JsonProperty("paid_quests", NullValueHandling = NullValueHandling.Ignore)]
+    public List<string> PaidQuests { get; set; } = [];
+
     /// <summary>A level-up has told the player that there are quests now.</summary>
     [JsonProperty("unlock_animation_shown")]
     public bool UnlockAnimationShown { get; set; }

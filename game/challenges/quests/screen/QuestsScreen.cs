@@ -34,10 +34,7 @@ public sealed partial class QuestsScreen : UIScreen<QuestsScreenIntent>
     /// <summary>The width of each digit of the countdown, as a part of its size.</summary>
     public float timerMonospaceValue = 0.6f;
 
-    static readonly TimeSpan BetweenServerCalls = TimeSpan.FromMinutes(1);
-
     readonly Completion tcsOpenAnimation = new();
-    TimeSpan nextServerCall;
     Sequence? pageTurn;
     bool isClosed;
 
@@ -71,8 +68,7 @@ public sealed partial class QuestsScreen : UIScreen<QuestsScreenIntent>
         var minutes = timeLeft.Hours > 0 || timeLeft.Minutes > 0 ? Digits(timeLeft.Minutes, "m ") : "";
         endTimeLabel.Text = hours + minutes + Digits(timeLeft.Seconds, "s");
         endTimeContainer.Active = timeLeft > TimeSpan.Zero;
-        if (timeLeft > TimeSpan.Zero) nextServerCall = TimeSpan.Zero;
-        else WaitForNewQuests();
+        if (timeLeft <= TimeSpan.Zero) WaitForNewQuests();
     }
 
     public void BackgroundClicked()
@@ -138,11 +134,7 @@ public sealed partial class QuestsScreen : UIScreen<QuestsScreenIntent>
         RemoveRows();
         loadingPrompt.Active = true;
         Intent.QuestManager.UpdateActiveAllocation();
-
-        // A server that has nothing now will have nothing in a second either.
-        if (Game.Clock.SinceStart < nextServerCall) return;
-        nextServerCall = Game.Clock.SinceStart + BetweenServerCalls;
-        SDK.GameServer.ForceReinit();
+        Intent.QuestManager.AskForQuests();
     }
 
     string Digits(int number, string unit) =>
