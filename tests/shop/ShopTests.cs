@@ -11,6 +11,8 @@ namespace Tests.Shopping;
 
 public sealed class ShopTests
 {
+    const string BuyUnverified = "tap AddCoins\n tap Buy2\n tap StoreBuy\n wait 6\n tap Yes\n wait 1\n key Escape\n wait 1";
+
     static BlackjackApplication Application => BlackjackApplication.Instance;
 
     static PlayerProfile Profile => Application.PlayerProfile;
@@ -76,6 +78,53 @@ public sealed class ShopTests
         game.KillAndRestart();
         Assert.Equal(before + 40_000, Profile.Credit);
         Assert.Empty(StoreBilling.OpenPurchases);
+    }
+
+    [Theory]
+    [InlineData("tap StoreCancel\n tap Yes", 10_000, true)]
+    [InlineData("tap StoreBuy", 40_000, false)]
+    public void The_late_end_of_a_purchase_does_not_end_the_running_one(string choice, long chips, bool shopStays)
+    {
+        using var game = new PlayedGame();
+        var before = Profile.Credit;
+        game.Server.Disturb("/verify", [.. Enumerable.Repeat(Trouble.Status(500), 3), Trouble.Delay(TimeSpan.FromSeconds(4))]);
+        game.Play(BuyUnverified, "tap AddCoins", "tap Buy3", "wait 6", choice, "wait 6");
+        Assert.Equal((before + chips, shopStays), (Profile.Credit, Screens(game).Contains(typeof(ShopScreen))));
+    }
+
+    [Fact]
+    public void The_late_failure_of_a_purchase_does_not_end_the_running_one()
+    {
+        using var game = new PlayedGame();
+        var inApps = (LiveOpsInApps)SDK.InApps;
+        var item = inApps.Shop!.ItemsOf("general")[2];
+        game.Server.Disturb("/verify", Trouble.LostAnswer, Trouble.LostAnswer, Trouble.LostAnswer);
+        game.Play("tap AddCoins", "tap Buy2", "tap StoreBuy", "wait 1");
+        var running = BlackjackIAPService.Instance.MakePurchase(inApps.GetProduct(item.ProductId)!, item);
+        game.Play("wait 6", "tap StoreBuy");
+        Assert.True(game.ResultOf(running));
+    }
+
+    [Fact]
+    public void The_open_shop_sells_the_pack_whose_earlier_purchase_has_just_ended()
+    {
+        using var game = new PlayedGame();
+        var before = Profile.Credit;
+        game.Server.Disturb("/verify", [.. Enumerable.Repeat(Trouble.Status(500), 3)]);
+        game.Play(BuyUnverified, "tap AddCoins", "wait 6");
+        Assert.Equal(before + 10_000, Profile.Credit);
+
+        game.Play("tap Buy2", "tap StoreCancel", "tap Yes", "tap Buy2", "tap StoreBuy", "wait 6");
+        Assert.Equal(before + 20_000, Profile.Credit);
+    }
+
+    [Fact]
+    public void A_purchase_does_not_wait_for_good_for_a_fresh_token()
+    {
+        using var game = new PlayedGame();
+        game.Server.Disturb("/verify", [.. Enumerable.Repeat(Trouble.Status(500), 3)]);
+        game.Server.Disturb("/v1/campaigns", [.. Enumerable.Repeat(Trouble.Status(400), 100)]);
+        game.Play(BuyUnverified, "tap AddCoins", "wait 6", "tap Buy3", "tap StoreBuy");
     }
 
     [Fact]

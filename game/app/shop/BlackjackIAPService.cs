@@ -22,6 +22,7 @@ public sealed class BlackjackIAPService
     readonly Dictionary<string, Picture> preloadedShopImages = [];
     readonly Dictionary<string, long> chipsByTransaction = [];
     Completion<bool>? purchaseTCS;
+    string? awaitedStoreProductId;
 
     // A purchase from the last run can arrive before this run has loaded the player. Its steps wait here.
     List<Action>? heldBack = [];
@@ -63,6 +64,7 @@ public sealed class BlackjackIAPService
     {
         purchaseTCS?.Complete(false);
         var purchase = purchaseTCS = new Completion<bool>();
+        awaitedStoreProductId = shopItem.CurrentPrice?.StoreProductId;
         ((LiveOpsInApps)SDK.InApps).MakePurchase(product, shopItem, ShopSection);
         return purchase.Task;
     }
@@ -124,7 +126,7 @@ public sealed class BlackjackIAPService
     void ProcessSuccessfulPurchase(StoreProduct? storeProduct, List<Reward>? rewards)
     {
         // Whoever waits goes on only after all of this.
-        purchaseTCS?.Complete(true);
+        EndWaiting(storeProduct, bought: true);
         var before = Profile.Credit;
         ProcessReward(rewards);
         if (storeProduct == null) return;
@@ -135,7 +137,7 @@ public sealed class BlackjackIAPService
 
     void ProcessFailedPurchase(StoreProduct? storeProduct, PurchaseFailureReason reason)
     {
-        purchaseTCS?.Complete(false);
+        EndWaiting(storeProduct, bought: false);
         Navigation.ShowPopup<SimplePopup>(new()
         {
             TitleKey = Localization.Text.PurchaseFailedPopupTitle.Name,
@@ -147,8 +149,14 @@ public sealed class BlackjackIAPService
 
     void ProcessFailedPurchaseByInternetConnection(StoreProduct? storeProduct)
     {
-        purchaseTCS?.Complete(false);
+        EndWaiting(storeProduct, bought: false);
         ShowOfflineScreen();
+    }
+
+    // An earlier purchase can end while another one runs. An attempt that fails before it has reached the store names no product.
+    void EndWaiting(StoreProduct? storeProduct, bool bought)
+    {
+        if (storeProduct == null || storeProduct.Id == awaitedStoreProductId) purchaseTCS?.Complete(bought);
     }
 
     async Task PreloadShopAssets()

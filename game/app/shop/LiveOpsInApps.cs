@@ -1,3 +1,4 @@
+using Engine;
 using KestRune;
 using KestRune.IAP;
 using KestRune.LiveOps;
@@ -11,12 +12,19 @@ public sealed class LiveOpsInApps : InApps3
 {
     public const string PaymentParamsPrefsKey = "KRN_InApps2_PaymentParams";
 
+    static readonly TimeSpan LongestWaitForTokens = TimeSpan.FromSeconds(7);
+
     readonly BlackjackLiveOps liveOps;
+
+    // An item's token is good for one purchase, and a purchase can end after the shop has been loaded.
+    int purchasesEnded;
+    int purchasesKnownToShop;
 
     public LiveOpsInApps(BlackjackLiveOps liveOps)
     {
         this.liveOps = liveOps;
         SuccessfulPurchase += (_, _) => liveOps.Trigger("payment_success", PaymentParams);
+        SuccessfulPurchase += (_, _) => purchasesEnded++;
     }
 
     /// <summary>Takes the place of <see cref="BaseInApps.FailedPurchase"/> when the game server did not answer.</summary>
@@ -42,7 +50,7 @@ public sealed class LiveOpsInApps : InApps3
             return false;
         }
 
-        if (await liveOps.LoadShopAsync() is not { RequestWasSuccessful: true, Shop: { } shop })
+        if (await LoadShop() is not { RequestWasSuccessful: true, Shop: { } shop })
         {
             Log.Error("[RORIDU][IAP] LiveOps Shop is not loaded");
             return false;
@@ -58,10 +66,11 @@ public sealed class LiveOpsInApps : InApps3
     public bool Sells(ShopItem item) =>
         item.CurrentPrice?.StoreProductId is { } id && Catalog?.Products.Exists(product => product.StoreId == id) == true;
 
-    public void MakePurchase(Product product, ShopItem shopItem, string section)
+    public async void MakePurchase(Product product, ShopItem shopItem, string section)
     {
+        if (purchasesKnownToShop != purchasesEnded) await Waits.FirstOf(LoadShop(), RunningGame.Current.Clock.Delay(LongestWaitForTokens));
         PaymentParams = new() { ["price"] = shopItem.CurrentPrice?.Currency ?? 0, ["section"] = section };
-        MakePurchase(product, shopItem.CurrentPrice?.StoreProductId, shopItem.IntentJWT, Shop?.ConfigRef);
+        MakePurchase(product, shopItem.CurrentPrice?.StoreProductId, LatestTokenOf(shopItem), Shop?.ConfigRef);
     }
 
     public void FailPurchase(StoreProduct? storeProduct)
@@ -80,6 +89,22 @@ public sealed class LiveOpsInApps : InApps3
             ["store_product_id"] = storeProductId,
             ["count"] = count,
         });
+
+    static (string?, string?, SaleType, long?) TermsOf(ShopItem item) =>
+        (item.ProductId, item.CurrentPrice?.StoreProductId, item.SaleType, item.Sale?.Percents);
+
+    async Task<ShopResult> LoadShop()
+    {
+        var known = purchasesEnded;
+        var result = await liveOps.LoadShopAsync();
+        if (result.RequestWasSuccessful) purchasesKnownToShop = known;
+        return result;
+    }
+
+    /// <summary>The item may be from an earlier load of the shop. Only the same terms will do, since the player has seen those.</summary>
+    string? LatestTokenOf(ShopItem shown) =>
+        (Shop?.Sections.Values.SelectMany(static section => section.Items).FirstOrDefault(item => TermsOf(item) == TermsOf(shown)) ?? shown)
+        .IntentJWT;
 
     /// <summary>The store knows only its own ids. A price that does not hold now, such as that before a sale, gets no name.</summary>
     void NameProducts(Shop shop)
