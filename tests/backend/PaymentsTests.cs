@@ -7,12 +7,19 @@ using Xunit;
 
 namespace Tests.Backend;
 
-public sealed class PaymentsTests
+public sealed class PaymentsTests : IDisposable
 {
-    readonly LocalServer server = new();
-    readonly Player player;
+    readonly string folder = Directory.CreateTempSubdirectory("payments-").FullName;
+    LocalServer server;
+    Player player;
 
-    public PaymentsTests() => player = server.Players.Register("mine");
+    public PaymentsTests()
+    {
+        server = new(PlayersFile);
+        player = server.Players.Register("mine");
+    }
+
+    string PlayersFile => Path.Combine(folder, "server.json");
 
     [Theory]
     [InlineData("missing")]
@@ -51,7 +58,7 @@ public sealed class PaymentsTests
     }
 
     [Fact]
-    public void An_offer_outlasts_a_revoke_and_its_purchase_is_granted_once()
+    public void An_offer_outlasts_a_revoke_and_its_purchase_is_granted_once_across_restarts()
     {
         var offer = Offer("mine");
         Announce(offer);
@@ -59,8 +66,13 @@ public sealed class PaymentsTests
         Post("/api/v4/payments/revoke", new { token = player.Token });
         Assert.Equal(200, Announce(offer).Status);
 
-        Assert.Equal(Verify("paid").Body.ToString(), Verify("paid").Body.ToString());
-        Assert.Equal(150, Assert.Single(player.Rewards).Metadata!["percents"]);
+        Restart();
+        var granted = Verify("paid");
+        Assert.Equal(200, granted.Status);
+        Restart();
+        Assert.Single(player.Rewards);
+        Assert.Equal(granted.Body.ToString(), Verify("paid").Body.ToString());
+        Assert.Equal(150L, Assert.Single(player.Rewards).Metadata!["percents"]);
         Assert.Equal(200, Announce(Offer("mine")).Status);
     }
 
@@ -84,9 +96,17 @@ public sealed class PaymentsTests
         }
     }
 
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
     static JObject Packaged(string name) => JObject.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "resources", name + ".json")));
 
     static string Encode(string text) => Base64Url.EncodeToString(Encoding.UTF8.GetBytes(text));
+
+    void Restart()
+    {
+        server = new(PlayersFile);
+        player = server.Players.All[0];
+    }
 
     JToken Items(string installId, int level)
     {
