@@ -13,10 +13,11 @@ public sealed class LocalServer
 
     /// <param name="file">Where the players are saved, with the latest events beside them. Without a file nothing is saved.</param>
     /// <param name="time">The clock for answers that come late.</param>
-    public LocalServer(string? file = null, TimeProvider? time = null)
+    /// <param name="warn">Hears of each damaged file.</param>
+    public LocalServer(string? file = null, TimeProvider? time = null, Action<string>? warn = null)
     {
         this.time = time ?? TimeProvider.System;
-        Players = new Players(file);
+        Players = new Players(file, warn);
         endpoints = new Endpoints(Players);
         Configs = new Configs(endpoints);
         InitCalls = new InitCalls(endpoints, Players, Configs);
@@ -27,8 +28,8 @@ public sealed class LocalServer
         Auction = new Auction(endpoints);
         AdFiles = new AdFiles(endpoints);
         AgeGate = new AgeGate(endpoints);
-        PushTokens = new PushTokens(endpoints, Beside(file, "push_tokens.json"));
-        Support = new SupportRequests(endpoints, Beside(file, "support_requests.json"), this.time);
+        PushTokens = new PushTokens(endpoints, Beside(file, "push_tokens.json"), warn);
+        Support = new SupportRequests(endpoints, Beside(file, "support_requests.json"), this.time, warn);
         var intents = new IntentSigner();
         LiveOps = new LiveOpsService(endpoints, Players, intents, this.time);
         Payments = new Payments(endpoints, Players, Rewards, intents);

@@ -5,12 +5,12 @@ public sealed class Players
 {
     const int MostPlayers = 200;
 
-    readonly KeptFile<List<Player>>? file;
+    readonly KeptFile<Player>? file;
     readonly List<Player> all;
 
-    internal Players(string? file)
+    internal Players(string? file, Action<string>? warn)
     {
-        this.file = file == null ? null : new(file);
+        this.file = file == null ? null : new(file, Player.IsWhole, warn);
         all = this.file?.Read() ?? [];
     }
 

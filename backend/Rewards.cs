@@ -51,7 +51,7 @@ public sealed class Rewards
     // A game that never saw the answer reports the same rewards again, and is told the same.
     ServerAnswer Consume(Player player, JObject body)
     {
-        var ids = body["user_reward_ids"]?.Values<long>().ToHashSet() ?? [];
+        var ids = body["user_reward_ids"]?.ToObject<HashSet<long>>() ?? [];
         foreach (var reward in player.Rewards.Where(reward => ids.Contains(reward.Id))) reward.Status = RewardStatus.Consumed;
         players.Save();
         return ServerAnswer.Json(new { });

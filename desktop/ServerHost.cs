@@ -45,7 +45,7 @@ sealed class ServerHost : IDisposable
     {
         try
         {
-            return new LocalServer(file);
+            return new LocalServer(file, warn: Console.Error.WriteLine);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

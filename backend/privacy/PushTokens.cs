@@ -9,12 +9,12 @@ public sealed class PushTokens
     const int MostInstalls = 200;
     const int LongestText = 4096;
 
-    readonly KeptFile<List<Registration>>? file;
+    readonly KeptFile<Registration>? file;
     List<Registration> all;
 
-    internal PushTokens(Endpoints endpoints, string? file)
+    internal PushTokens(Endpoints endpoints, string? file, Action<string>? warn)
     {
-        this.file = file == null ? null : new(file);
+        this.file = file == null ? null : new(file, static _ => true, warn);
         all = this.file?.Read() ?? [];
         endpoints.Post("/api/push_tokens/submit", Submit);
     }

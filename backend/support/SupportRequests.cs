@@ -8,13 +8,13 @@ public sealed class SupportRequests
     const int MostRequests = 500;
     const int LongestRequest = 32 * 1024;
 
-    readonly KeptFile<List<SupportRequest>>? file;
+    readonly KeptFile<SupportRequest>? file;
     readonly TimeProvider time;
     List<SupportRequest> all;
 
-    internal SupportRequests(Endpoints endpoints, string? file, TimeProvider time)
+    internal SupportRequests(Endpoints endpoints, string? file, TimeProvider time, Action<string>? warn)
     {
-        this.file = file == null ? null : new(file);
+        this.file = file == null ? null : new(file, static request => request is { Key: not null, Message: not null }, warn);
         this.time = time;
         all = this.file?.Read() ?? [];
         endpoints.Post("/api/support/requests", Take);

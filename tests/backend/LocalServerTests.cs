@@ -43,9 +43,63 @@ public sealed class LocalServerTests : IDisposable
     [Fact]
     public void An_unreadable_file_is_kept_aside_and_the_server_starts()
     {
-        File.WriteAllText(PlayersFile, "[{");
-        Assert.Empty(new LocalServer(PlayersFile).Players.All);
-        Assert.Equal("[{", File.ReadAllText(PlayersFile + ".unreadable"));
+        foreach (var content in new[] { "[{", "[[" })
+        {
+            File.WriteAllText(PlayersFile, content);
+            Assert.Empty(new LocalServer(PlayersFile).Players.All);
+        }
+
+        Assert.Equal(("[{", "[["), (File.ReadAllText(PlayersFile + ".unreadable"), File.ReadAllText(PlayersFile + ".unreadable2")));
+    }
+
+    [Theory]
+    [InlineData("players.json", "[0]")]
+    [InlineData("players.json", "[0].InstallId")]
+    [InlineData("players.json", "[0].Rewards")]
+    [InlineData("players.json", "[0].Rewards[0]")]
+    [InlineData("players.json", "[0].Rewards[0].reward")]
+    [InlineData("players.json", "[0].Purchases")]
+    [InlineData("players.json", "[0].Purchases.Bought")]
+    [InlineData("players.json", "[0].Purchases.Unpaid['chips.stack']")]
+    [InlineData("push_tokens.json", "[0]")]
+    [InlineData("support_requests.json", "[0]")]
+    [InlineData("support_requests.json", "[0].Message")]
+    public async Task A_file_with_a_hole_is_reported_and_its_backup_is_read(string name, string hole)
+    {
+        var server = new LocalServer(PlayersFile);
+        var player = server.Players.Register("an install");
+        server.Rewards.Grant(player, new Reward("coins", 500));
+        await Post(server, "/api/v4/payments/intent", $$"""{"token":"{{player.Token}}","product_id":102,"store_product_id":"chips.stack"}""");
+        foreach (var id in "ab")
+        {
+            await Post(server, "/api/push_tokens/submit", $$"""{"install_id":"{{id}}","permission_level":"granted"}""");
+            await Post(server, "/api/support/requests", $$"""{"key":"{{id}}","message":"Hello"}""");
+        }
+
+        var file = Path.Combine(folder, name);
+        var content = JArray.Parse(File.ReadAllText(file));
+        content.SelectToken(hole)!.Replace(JValue.CreateNull());
+        File.WriteAllText(file, content.ToString());
+
+        var warnings = new List<string>();
+        server = new LocalServer(PlayersFile, warn: warnings.Add);
+        Assert.Contains(file + ".unreadable", Assert.Single(warnings));
+        Assert.Equal(500, server.Players.All[0].Rewards[0].Reward.Quantity);
+        Assert.Equal(("a", "Hello"), (server.PushTokens.All[0].InstallId, server.Support.All[0].Message));
+    }
+
+    [Theory]
+    [InlineData("5")]
+    [InlineData("[null]")]
+    [InlineData("[{}]")]
+    [InlineData("""{"a":1}""")]
+    [InlineData("[99999999999999999999999999]")]
+    [InlineData("""["2026-01-01T00:00:00Z"]""")]
+    public async Task A_wrongly_typed_member_is_the_callers_fault(string ids)
+    {
+        var server = new LocalServer();
+        var token = server.Players.Register("an install").Token;
+        Assert.Equal(400, await Post(server, "/api/v4/rewards/consume", $$"""{"token":"{{token}}","user_reward_ids":{{ids}} }"""));
     }
 
     [Fact]
@@ -79,6 +133,9 @@ public sealed class LocalServerTests : IDisposable
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    static async Task<int> Post(LocalServer server, string path, string body) =>
+        (await server.Answer(new("POST", new Uri("http://localhost" + path), Encoding.UTF8.GetBytes(body))))!.Status;
 
     static async Task<JObject> Install(HttpClient game)
     {
