@@ -24,6 +24,18 @@ public sealed class LaunchTests
     }
 
     [Fact]
+    public void The_link_that_started_the_game_is_reported_once()
+    {
+        const string Link = "blackjack://open?from=friend";
+        var server = new LocalServer(time: new GameTimeProvider());
+        using var game = HeadlessGame.Start(setup => setup with { WebHandler = new ServerInProcess(server), LaunchAddress = Link });
+        GameStart.Begin(game.Game);
+        game.Run(seconds: 10);
+        var opened = Assert.Single(server.Events.Latest, one => (string?)one["name"] == "DeepLink_Opened");
+        Assert.Equal(Link, (string?)opened.SelectToken("payload.details"));
+    }
+
+    [Fact]
     public void The_back_key_leaves_nobody_before_an_empty_window()
     {
         using var game = HeadlessGame.Start();

@@ -60,6 +60,9 @@ public sealed partial class BlackjackApplication
         AgeVerificationLiveOpsInitShim.SeedBeforeInit();
         LiveOps.Init(SDK.GameServer.InstallId);
         Deeplinks = new Deeplinks(SDK.GetModule<IAnalytics>()!);
+
+        // No link leads anywhere in the game, but the one that started it is only reported once somebody listens.
+        Deeplinks.DeepLinkActivated += static _ => { };
     }
 
     protected override async void OnStart()
