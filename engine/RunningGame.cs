@@ -11,6 +11,8 @@ public sealed class RunningGame : IDisposable
     [ThreadStatic]
     static RunningGame? current;
 
+    readonly WorkTimer sinceMade;
+
     public RunningGame(GameSetup setup)
     {
         Setup = setup;
@@ -19,6 +21,7 @@ public sealed class RunningGame : IDisposable
         MainThread = new MainThread(Journal);
         using var _ = Enter();
         Clock = new GameClock(setup.StartTime ?? DateTimeOffset.Now);
+        sinceMade = WorkTimer.Start();
         Chance = new Chance(setup.Seed);
         Background = new Background(this);
         Lifecycle = new Lifecycle(this);
@@ -57,6 +60,9 @@ public sealed class RunningGame : IDisposable
     public MainThread MainThread { get; }
 
     public GameClock Clock { get; }
+
+    /// <summary>The time since this game was made. Unlike its clock, it counts the time before the first frame and within a frame.</summary>
+    public TimeSpan Age => sinceMade.Elapsed;
 
     public Chance Chance { get; set; }
 

@@ -28,7 +28,7 @@ public static class AnalyticsExtensions
         analytics.LogEvent(IsFirstStart ? AnalyticEvents.AppStartTimeFirst : AnalyticEvents.AppStartTime, new()
         {
             ["time"] = StartupTime.GetTimeFromStartup(),
-            ["engine"] = (long)RunningGame.Current.Clock.SinceStart.TotalMilliseconds,
+            ["engine"] = (long)RunningGame.Current.Age.TotalMilliseconds,
             ["sysctl"] = StartupTime.GetTimeFromStartupSysctl(),
         });
     }

@@ -1,6 +1,9 @@
+using System.Diagnostics;
 using Engine;
 using KestRune;
+using KestRune.Analytics;
 using Newtonsoft.Json.Linq;
+using Tests.App;
 using Xunit;
 
 namespace Tests.Sdk.Stats;
@@ -24,6 +27,17 @@ public sealed class StartReportsTests : IDisposable
             ReportsOfStart("1.1"));
     }
 
+    [Fact]
+    public void The_engines_share_of_a_start_is_real_time_although_no_frame_has_run()
+    {
+        var watch = Stopwatch.StartNew();
+        using var game = HeadlessGame.Start(setup => setup with { Stepped = false });
+        var events = new EventLog();
+        Thread.Sleep(30);
+        SDKCore.Analytics.LogStartupTime();
+        Assert.InRange((long)Assert.Single(events.Events).Payload!["engine"]!, 20, watch.ElapsedMilliseconds);
+    }
+
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     /// <summary>Starts the same install once more, and ends it. An event is told by its name and what triggered it.</summary>
@@ -35,7 +49,7 @@ public sealed class StartReportsTests : IDisposable
             SettingsFile = Path.Combine(folder, "settings.json"),
             Arguments = ["--install_source", """{"installingPackageName":"com.android.vending"}""", "--install_referrer", """{"from":"friends"}"""],
         });
-        SDKCore.Analytics.AddTracker(new KestRune.Analytics.AltTesterTracker());
+        SDKCore.Analytics.AddTracker(new AltTesterTracker());
         SDK.Init();
         game.Run(seconds: 1);
         return [..
