@@ -13,7 +13,8 @@ public sealed class ChallengeRulesTests : IDisposable
 {
     static readonly DateTime Today = new(2026, 3, 2);
 
-    readonly HeadlessGame headless = HeadlessGame.Start();
+    // The player's evening, when it is tomorrow by UTC.
+    readonly HeadlessGame headless = HeadlessGame.Start(setup => setup with { StartTime = new(Today.AddHours(20), TimeSpan.FromHours(-8)) });
     readonly IAdManager videos = DispatchProxy.Create<IAdManager, Videos>();
     readonly DailyChallengesProgress progress;
 

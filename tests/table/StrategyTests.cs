@@ -33,6 +33,20 @@ public sealed class StrategyTests : IDisposable
         Assert.Empty(game.Lines);
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]      // a second ace makes 18
+    public void The_calculators_dealer_draws_to_a_six_and_an_ace_only_where_soft_17_is_hit(bool hitsSoft17, double standingOn18Pays)
+    {
+        var onlyAces = new Shoe(decks: 1);
+        for (var value = 2; value <= 10; value++)
+        {
+            while (onlyAces[value] > 0) onlyAces.Take(value);
+        }
+
+        Assert.Equal(standingOn18Pays, new DealerPlay(onlyAces, upCard: 6, hitsSoft17).Pays(18));
+    }
+
     [Fact]
     public void A_chart_may_come_from_any_system_and_only_what_differs_on_soft_17_is_kept()
     {

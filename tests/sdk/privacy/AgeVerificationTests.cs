@@ -35,7 +35,9 @@ public sealed class AgeVerificationTests : IDisposable
         game.Run(seconds: 2);
         var request = Assert.Single(asked).Text;
         Assert.Equal($$"""{"app_id":"{{SDK.GameServer.Config!.AppId}}","jurisdiction":"BR","platform":"android","installed_at":null}""", request);
-        Assert.Contains("""{"av_age_treatment":"teen","av_age_scheme":"declared","av_jurisdiction_country":"BR"}""", game.InitCalls[0].Text);
+        const string Teen = """{"av_age_treatment":"teen","av_age_scheme":"declared","av_jurisdiction_country":"BR"}""";
+        Assert.Contains(Teen, game.InitCalls[0].Text);
+        Assert.Contains(Teen, game.Requests.First(call => call.Endpoint == "/rewards/unconsumed").Text);
 
         var full = Evaluate();
         Assert.Equal(

@@ -3,6 +3,7 @@ using KestRune;
 using KestRune.GoogleCMP;
 using Kestrune.Popups;
 using Platform;
+using Tests.App;
 using Xunit;
 
 namespace Tests.Sdk.Privacy;
@@ -40,11 +41,13 @@ public sealed class ConsentTests : IDisposable
     [InlineData("tap SaveChoice", 0)]
     [InlineData("tap AllowAds\ntap RefuseAll", 0)]
     [InlineData("tap AllowAds\nkey Escape", 0)]
-    public void Only_what_the_player_has_given_is_recorded_and_nobody_is_asked_twice(string steps, int purposes)
+    public void Only_what_the_player_has_given_is_recorded_and_reported_and_nobody_is_asked_twice(string steps, int purposes)
     {
+        var events = new EventLog();
         Assert.True(GoogleCMP.ConsentRequired());
         Answer(steps);
         Assert.Equal((purposes, purposes > 0), (GoogleCMP.TCStringPurposesConsentsCount, SDK.DataRegulations.GDPRConsentStatus));
+        Assert.Equal(purposes > 0 ? [GoogleCMP.TCString] : [], events.Of("GDPR_Consent").Select(payload => (string?)payload["tcstring"]));
         Assert.False(GoogleCMP.ConsentRequired());
     }
 
