@@ -32,7 +32,7 @@ static class WaitingGifts
     /// <param name="grant">Gives the chips to the profile. It is not called when an earlier run has done that.</param>
     public static void Redeem(string ticket, Action grant)
     {
-        if (!Profile.HasReceipt(ReceiptPrefix + ticket)) Profile.Pay(ReceiptPrefix + ticket, grant);
+        if (Tickets.Contains(ticket) && !Profile.HasReceipt(ReceiptPrefix + ticket)) Profile.Pay(ReceiptPrefix + ticket, grant);
         if (!Game.Files.KeepsProgress || !GameHost.Current.Records.IsSaved(PlayerProfile.ProfileKey)) return;
 
         var paid = Profile.ReceiptsAfter(ReceiptPrefix);
