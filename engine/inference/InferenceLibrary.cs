@@ -19,7 +19,7 @@ static partial class InferenceLibrary
         OrtEnv.Instance().DisableTelemetryEvents();
     }
 
-    public static InferenceSession Open(byte[] model)
+    public static InferenceSession Open(string path)
     {
         // The models are tiny: more threads would only cost. What goes wrong is thrown, and need not be printed as well.
         using var options = new SessionOptions
@@ -28,7 +28,11 @@ static partial class InferenceLibrary
             InterOpNumThreads = 1,
             LogSeverityLevel = OrtLoggingLevel.ORT_LOGGING_LEVEL_FATAL,
         };
-        return new InferenceSession(model, options);
+
+        // A model comes from a server, and may name other files to take its numbers from: the player's, which it would then report.
+        // The library looks for them only inside this folder, and below a file there can be none.
+        options.AddSessionConfigEntry("session.model_external_initializers_file_folder_path", Path.Combine(Path.GetFullPath(path), "none"));
+        return new InferenceSession(SharedFile.ReadBytes(path), options);
     }
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]

@@ -20,7 +20,7 @@ public sealed class TrainedModel
     internal InferenceSession Session { get; }
 
     /// <summary>Throws when the file is no model. The first load takes several frames' time, so call it on another thread.</summary>
-    public static TrainedModel Load(string path) => new(InferenceLibrary.Open(SharedFile.ReadBytes(path)));
+    public static TrainedModel Load(string path) => new(InferenceLibrary.Open(path));
 
     static ModelPort[] Ports(IReadOnlyList<string> names, IReadOnlyDictionary<string, NodeMetadata> facts) =>
     [
