@@ -1,3 +1,4 @@
+using Backend;
 using Blackjack;
 using Engine;
 using KestRune;
@@ -212,13 +213,30 @@ public sealed class AdPacingTests
     }
 
     [Fact]
-    public void A_configuration_that_cannot_be_read_leaves_a_game_without_ads()
+    public void A_start_with_only_a_configuration_that_cannot_be_read_leaves_a_game_without_ads()
     {
         using var game = new PlayedGame(prepare: game => Publish(game, JObject.Parse("{ enable_banners: 'perhaps' }")));
+        game.KillAndRestart();
         bool? answer = null;
         Ads.ShowRewardedVideo(BlackjackAdsPlacements.BonusRewardedPlacement, watched => answer = watched);
         game.Headless.Play("tap Chip_25\ntap Deal");
         Assert.Equal((true, false), (Ads.Initialized, answer));
+    }
+
+    [Theory]
+    [InlineData("{ enable_banners: 'perhaps' }")]
+    [InlineData("''")]
+    public void A_configuration_that_cannot_be_read_lifts_no_rule_of_the_one_before(string unreadable)
+    {
+        using var game = new PlayedGame();
+        var credit = Player.Credit;
+        Publish(game, JToken.Parse(unreadable));
+        game.Server.Disturb("/v4/init", Trouble.Delay(TimeSpan.FromSeconds(2)));
+        game.KillAndRestart();
+        Assert.Equal((false, credit), (Ads.IsShowingAd, Player.Credit));
+
+        game.Play("pause 200", "wait 2");
+        Assert.Equal((false, true, true), (Ads.IsShowingAd, Ads.HasCachedInterstitial, Ads.HasCachedRewardedVideo));
     }
 
     [Fact]

@@ -1,11 +1,14 @@
 using KestRune;
 using KestRune.Analytics;
+using Newtonsoft.Json.Linq;
 
 namespace Kestrune.Ads.Proxy;
 
 /// <summary>The two keys of the remote configuration that are about ads.</summary>
 sealed class PlatformRemoteConfigProxy : IRemoteConfigProxy
 {
+    const string AdsKey = "ad_remote_config";
+
     public event Action? Updated
     {
         add => SDKCore.RemoteConfig.Updated += value;
@@ -14,7 +17,9 @@ sealed class PlatformRemoteConfigProxy : IRemoteConfigProxy
 
     public Task FetchingTask => SDKCore.RemoteConfig.FetchingTask;
 
-    public AdsConfig? AdsConfig => SDKCore.RemoteConfig.Get<AdsConfig>("ad_remote_config");
+    public AdsConfig? AdsConfig => SDKCore.RemoteConfig.Get<AdsConfig>(AdsKey);
+
+    public bool HasAdsConfig => SDKCore.RemoteConfig.Get<JToken>(AdsKey) != null;
 
     public GcProEventConfig? GcProEventConfig => SDKCore.RemoteConfig.Get<List<GcProEventConfig>>(GcProEventConfig.Key)?.FirstOrDefault();
 }

@@ -33,7 +33,9 @@ public sealed partial class AdsConfigManager(AdManager adManager)
 
     public void UpdateConfig()
     {
-        Config = proxy.RemoteConfig.AdsConfig ?? new AdsConfig();
+        // The defaults have no placements and so allow every interstitial: a value that cannot be read must not bring them in.
+        var remote = proxy.RemoteConfig;
+        Config = remote.AdsConfig ?? (remote.HasAdsConfig ? Config : null) ?? new AdsConfig();
         Log.Logger.Verbose?.Log($"[RORIDU][Ads] AdsConfig:\n {WithoutKeys(Config)}");
     }
 
