@@ -45,12 +45,8 @@ public sealed class LiveEventTests : IDisposable
     [Fact]
     public void Chests_are_opened_once_however_often_the_call_is_repeated_and_a_forged_one_never()
     {
-        game.Ask("events");
         game.Client.DebugLogsEnabled = true;
-        var goals = game.ResultOf(game.Client.LoadEvents())!.Events![0].Activities[0].Objective!.ObjectiveGoals!;
-        var chests = goals
-            .Select(goal => new ChestRequestModel { ChestJwt = (string?)JObject.Parse(goal.Rewards![0].Payload!)["chest_jwt"] })
-            .ToArray();
+        var chests = Chests();
         Assert.Null(game.ResultOf(game.Client.OpenChestAsync([new() { ChestJwt = chests[2].ChestJwt + "x" }], repeatUntilSuccess: false)));
 
         game.Server.Disturb("/open_chests", Trouble.LostAnswer, Trouble.Status(500));
@@ -59,5 +55,25 @@ public sealed class LiveEventTests : IDisposable
         Assert.Equal([("jack", 1u), ("queen", 1u)], album.GetNewCards().Select(card => (card.AssetKey, card.Quantity)));
         Assert.Equal([chests[1].ChestJwt, chests[0].ChestJwt], JObject.Parse(game.Requests[^1].Text).SelectTokens("..chest_jwt").Values<string>());
         Assert.DoesNotContain(game.Headless.Lines, line => line.Text.Contains("eyJ"));
+    }
+
+    [Fact]
+    public void Overlapping_calls_each_end_with_their_own_chest_opened_and_a_forged_one_holds_up_none()
+    {
+        var chests = Chests();
+        game.Server.Disturb("/open_chests", Trouble.Delay(TimeSpan.FromSeconds(1)), Trouble.Status(500));
+        var calls = Array.ConvertAll(chests, chest => game.Client.OpenChestAsync([chest], repeatUntilSuccess: true));
+        game.ResultOf(Task.WhenAll(calls));
+
+        var forged = game.Client.OpenChestAsync([new() { ChestJwt = "forged" }], repeatUntilSuccess: true);
+        var album = game.ResultOf(game.Client.OpenChestAsync([], repeatUntilSuccess: true))!.Events![0].Activities[1].Collection!;
+        Assert.Equal((3, false), (album.Cards!.Sum(card => (int)card.Quantity), forged.IsCompleted));
+    }
+
+    ChestRequestModel[] Chests()
+    {
+        game.Ask("events");
+        var goals = game.ResultOf(game.Client.LoadEvents())!.Events![0].Activities[0].Objective!.ObjectiveGoals!;
+        return [.. goals.Select(goal => new ChestRequestModel { ChestJwt = (string?)JObject.Parse(goal.Rewards![0].Payload!)["chest_jwt"] })];
     }
 }

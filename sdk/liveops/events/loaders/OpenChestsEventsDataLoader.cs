@@ -1,3 +1,5 @@
+using Engine;
+
 namespace KestRune.LiveOps;
 
 /// <summary>Has these chests opened, and gives the events as they are afterwards.</summary>
@@ -6,10 +8,15 @@ public sealed class OpenChestsEventsDataLoader(IReadOnlyList<ChestRequestModel> 
 {
     public const string EventLoaderResolveToken = "OpenChestsEventsDataLoader";
 
-    public async Task<EventsCurrentResponse?> LoadDataAsync()
+    // A request takes all chests that are gathered. Without turns it would carry those of another call, which then succeeds with none.
+    static readonly PerGame<Turns> turns = new(static () => new Turns());
+
+    readonly ChestRequestModel[] chests = [.. chestRequestModels];
+
+    public Task<EventsCurrentResponse?> LoadDataAsync() => turns.Value.Take(() =>
     {
         var aggregator = serviceLocator.GetService<IChestsRequestsAggregator>();
-        foreach (var chest in chestRequestModels) aggregator.AddChestRequest(chest);
-        return await serviceLocator.GetService<EventsLoaderResolver>().GetEventsLoader(EventLoaderResolveToken).LoadDataAsync();
-    }
+        foreach (var chest in chests) aggregator.AddChestRequest(chest);
+        return serviceLocator.GetService<EventsLoaderResolver>().GetEventsLoader(EventLoaderResolveToken).LoadDataAsync();
+    });
 }
