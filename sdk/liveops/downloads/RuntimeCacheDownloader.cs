@@ -4,6 +4,9 @@ namespace KestRune.LiveOps;
 public sealed class RuntimeCacheDownloader(ILiveOpsFileDownloader liveOpsFileDownloader, ILiveOpsLogger logger, ILiveOpsFilesInUse liveOpsFilesInUse)
     : ILiveOpsFileDownloader, ILiveOpsFileCache
 {
+    // A file keeps its bundle in memory, and a server can name one bundle by any number of addresses.
+    const int MostFiles = 32;
+
     readonly Dictionary<string, ILiveOpsFile> cache = [];
 
     public IReadOnlyDictionary<string, ILiveOpsFile> Cache => cache;
@@ -18,6 +21,8 @@ public sealed class RuntimeCacheDownloader(ILiveOpsFileDownloader liveOpsFileDow
         }
 
         logger.Log($"[KRNLiveOps][Files] Not found cache ({url})");
+        if (cache.Count >= MostFiles) DropUnused();
+        if (cache.Count >= MostFiles) throw new BundleException(url, $"the creatives hold {MostFiles} bundles already");
         if (await liveOpsFileDownloader.DownloadFileAsync(model) is not { } file) return null;
         logger.Log($"[KRNLiveOps][Files] Create cache ({url})");
         return cache[url] = new CachedLiveOpsFile(file, liveOpsFilesInUse, this);
@@ -25,8 +30,14 @@ public sealed class RuntimeCacheDownloader(ILiveOpsFileDownloader liveOpsFileDow
 
     public void RemoveCache(ILiveOpsFile file)
     {
-        var url = cache.Single(entry => entry.Value == file).Key;
+        if (cache.SingleOrDefault(entry => entry.Value == file).Key is not { } url) return;
         logger.Log($"[KRNLiveOps][Files] Remove cache ({url})");
         cache.Remove(url);
+    }
+
+    // Nobody unloads the file of a creative that was closed without being shown.
+    void DropUnused()
+    {
+        foreach (var file in cache.Values.Where(file => !file.Loaded && !liveOpsFilesInUse.IsFileUsed(file)).ToList()) RemoveCache(file);
     }
 }

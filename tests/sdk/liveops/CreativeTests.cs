@@ -243,6 +243,43 @@ public sealed class CreativeTests : IDisposable
         Assert.Equal(["creative_dismissed 9"], game.Triggers.Where(each => each.Contains("dismissed")));
     }
 
+    [Theory]
+    [InlineData(2, 16, 16)]
+    [InlineData(2048, 4, 0)]
+    public void Pictures_beyond_the_limits_are_refused_in_one_line_until_a_creative_makes_room(int side, int inFirst, int inSecond)
+    {
+        game.Server.Disturb("many.png", Trouble.Answer(new(200, new Texture("", side, side, static _ => { }).ToPng())));
+        var picture = JObject.Parse("""{"type":"picture","value":{"url":"many.png"}}""");
+        game.Sample("offer.layout").Replace(new JArray(Enumerable.Repeat(picture, 20)));
+        var (first, second) = (Another(), Another());
+
+        Assert.Equal((inFirst, inSecond, 2), (Held(first), Held(second), game.Complaints.Count()));
+        first.Close();
+        Assert.Equal(inFirst, Held(Another()));
+
+        static int Held(Creative creative) => creative.Model.Elements<PictureLayoutValue>().Count(each => each.Value.PictureTexture != null);
+    }
+
+    [Fact]
+    public void One_bundle_under_ever_new_addresses_is_refused_until_a_creative_makes_room()
+    {
+        var model = Another(close: true).Model;
+        for (var address = 0; address < 33; address++) Offer(address);
+        Assert.Equal(32, game.Client.Creatives.Count);
+        Assert.Contains("32 bundles", Assert.Single(game.Complaints));
+
+        game.Client.Creatives[0].Close();
+        Offer(33);
+        Assert.Equal(32, game.Client.Creatives.Count);
+
+        void Offer(int address)
+        {
+            var json = KestRune.JSON.Serialize(model).Replace("offer.json?", $"offer.json?{address}&");
+            game.Client.CreativeProcessor.ProcessCreativeModel(KestRune.JSON.Deserialize<CreativeModel>(json)!);
+            game.Run(seconds: 0.2);
+        }
+    }
+
     [Fact]
     public void A_thousand_creatives_leave_no_picture_and_no_object_behind()
     {

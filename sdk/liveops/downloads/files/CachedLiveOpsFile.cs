@@ -6,9 +6,6 @@ public sealed class CachedLiveOpsFile(ILiveOpsFile liveOpsFile, ILiveOpsFilesInU
 {
     Task<LiveOpsPopupComponent?>? load;
 
-    // A creative that no container holds any more may load and unload the file again.
-    bool cached = true;
-
     public ILiveOpsFile LiveOpsFile => liveOpsFile;
 
     public bool Loaded => liveOpsFile.Loaded;
@@ -18,8 +15,8 @@ public sealed class CachedLiveOpsFile(ILiveOpsFile liveOpsFile, ILiveOpsFilesInU
     public void Unload()
     {
         if (liveOpsFilesInUse.IsFileUsed(this)) return;
-        if (cached) liveOpsFileCache.RemoveCache(this);
-        (cached, load) = (false, null);
+        liveOpsFileCache.RemoveCache(this);
+        load = null;
         liveOpsFile.Unload();
     }
 }
