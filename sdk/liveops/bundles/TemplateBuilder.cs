@@ -5,10 +5,11 @@ namespace KestRune.LiveOps;
 /// <summary>Turns the tree that a bundle describes into a template, within the limits of the format.</summary>
 sealed class TemplateBuilder(Style style, IReadOnlyDictionary<string, Texture> pictures)
 {
+    public const int LongestText = 1000;
+
     const int MostObjects = 200;
     const int MostLevels = 16;
     const int MostComponents = 4;
-    const int LongestText = 1000;
     const float LargestMeasure = 1600;
 
     readonly TemplateLooks looks = new(style, pictures);
@@ -27,6 +28,7 @@ sealed class TemplateBuilder(Style style, IReadOnlyDictionary<string, Texture> p
             foreach (var component in written.Components.OfType<BundleComponent>().OrderBy(TemplateComponents.Rank))
             {
                 made.Add(TemplateComponents.Make(component, made));
+                if (component.Type == "offer_container_group") Count(component.Shown * written.Children.Sum(SizeOfOffer));
             }
         }
 
@@ -48,10 +50,22 @@ sealed class TemplateBuilder(Style style, IReadOnlyDictionary<string, Texture> p
         }
     }
 
+    static int Size(BundleObject? written) => 1 + written!.Children.Sum(Size);
+
+    /// <summary>The objects that a sequence copies for each offer that it shows.</summary>
+    static int SizeOfOffer(BundleObject? written) =>
+        written!.Components.Any(component => component!.Type == "offer_container") ? Size(written) : written.Children.Sum(SizeOfOffer);
+
+    void Count(int more)
+    {
+        count += more;
+        if (count > MostObjects) throw new InvalidDataException($"it has more than {MostObjects} objects, counting those that a sequence repeats");
+    }
+
     SceneObject Make(BundleObject written, int level)
     {
         if (level > MostLevels) throw new InvalidDataException($"its tree is deeper than {MostLevels} levels");
-        if (++count > MostObjects) throw new InvalidDataException($"it has more than {MostObjects} objects");
+        Count(1);
         Check(written);
 
         var (made, inside) = looks.Make(written);

@@ -31,6 +31,8 @@ public sealed class BundleTests : IDisposable
     [InlineData("deep", "deeper than")]
     [InlineData("bottomless", "MaxDepth")]
     [InlineData("crowded", "more than 200")]
+    [InlineData("repeated", "more than 200")]
+    [InlineData("repeated by many", "more than 200")]
     [InlineData("large", "larger than")]
     [InlineData("endless", "larger than")]
     [InlineData("huge picture", "too large a one")]
@@ -42,7 +44,9 @@ public sealed class BundleTests : IDisposable
         {
             "deep" => Nested(16),
             "bottomless" => Nested(20_000),
-            "crowded" => Bundle($$"""{"children":[{{string.Join(',', Enumerable.Repeat("{}", 200))}}]}"""),
+            "crowded" => Bundle($$"""{"children":[{{Many(200, "{}")}}]}"""),
+            "repeated" => Repeated(groups: 1, shown: 5),
+            "repeated by many" => Repeated(groups: 4, shown: 1),
             "large" => new byte[(4 << 20) + 1],
             "endless" => new byte[9 << 20],
             "huge picture" => Bundle("{}", $$"""{"wide":"{{Convert.ToBase64String(new Texture("", 2049, 1, static _ => { }).ToPng())}}"}"""),
@@ -60,6 +64,13 @@ public sealed class BundleTests : IDisposable
         Assert.DoesNotContain('\n', line);
         Assert.Equal("Sequence", Assert.Single(game.Client.Creatives).Model.InternalName);
         Assert.True(game.Sees("Sequence"));
+
+        static byte[] Repeated(int groups, int shown) => Bundle($$"""
+            {"components":[{{Many(groups, $$"""{"type":"offer_container_group","shown":{{shown}} }""")}}],
+             "children":[{"components":[{"type":"offer_container"}],"children":[{{Many(40, "{}")}}]}]}
+            """);
+
+        static string Many(int times, string json) => string.Join(',', Enumerable.Repeat(json, times));
 
         static byte[] Nested(int levels) =>
             Bundle(string.Concat(Enumerable.Repeat("""{"children":[""", levels)) + "{}" + string.Concat(Enumerable.Repeat("]}", levels)));
