@@ -40,10 +40,11 @@ public sealed class PopupElementTests : IDisposable
     }
 
     [Fact]
-    public void A_long_text_leaves_the_buttons_in_the_window()
+    public void A_long_text_is_cut_and_leaves_the_buttons_in_the_window()
     {
         game.Sample("offer.layout[?(@.internal_name == 'text')].value.text").Replace(string.Concat(Enumerable.Repeat("Only tonight! ", 120)));
         game.Ask("offer");
+        Assert.Equal(1000, game.Shown("Text").Length);
         game.Tap("ToShop");
         game.Tap("Close");
 
@@ -76,6 +77,27 @@ public sealed class PopupElementTests : IDisposable
             return game.Shown("TimeLeft");
         }));
         Assert.Empty(game.Client.Creatives);
+    }
+
+    [Fact]
+    public void A_popup_whose_time_ran_out_before_it_is_shown_closes_once()
+    {
+        game.Server.LiveOps.Bundles.Publish("offer", BundleTests.Bundle("""
+            {"kind":"popup","name":"Offer","components":[{"type":"creative_close","internal_name":"close"}],"children":[
+              {"kind":"text","components":[{"type":"timer","internal_name":"timer","on_end":"close"}]},
+              {"kind":"text","components":[{"type":"timer","internal_name":"timer","on_end":"close"}]}]}
+            """));
+        game.Sample("offer..timer").Replace(-5);
+        game.Host.Ask("offer").Forget();
+        for (var frame = 0; frame < 60; frame++)
+        {
+            game.Headless.Frame();
+            Assert.False(game.Sees("Offer"));
+        }
+
+        Assert.Empty(game.Client.Creatives);
+        Assert.Equal(["creative_received [1]", "creative_action 1 close"], game.Triggers);
+        Assert.Empty(game.Complaints);
     }
 
     [Theory]

@@ -38,6 +38,9 @@ public sealed class TimerPopupElementComponent : BaseLiveOpsPopupElementComponen
         UpdateTimerVisualisation(force: true);
     }
 
+    // A popup that came too late closes before it is first drawn.
+    protected override void OnStart() => UpdateTimerVisualisation(force: false);
+
     protected override void OnUpdate() => UpdateTimerVisualisation(force: false);
 
     static void AppendTimespanPart(StringBuilder builder, int value, string suffix, ref int counter, bool force = false)
@@ -51,7 +54,9 @@ public sealed class TimerPopupElementComponent : BaseLiveOpsPopupElementComponen
     {
         if (targetTime == DateTime.MinValue || isExpired) return;
         var remaining = targetTime - time.GetNowDataTime();
-        if (remaining < TimeSpan.Zero) Expire();
+
+        // The text is forced while the popup is being filled, when nobody listens for its closing yet.
+        if (remaining < TimeSpan.Zero && !force) Expire();
 
         // Whole seconds, so that no text is made in the frames between them.
         remaining = TimeSpan.FromSeconds(Math.Max(0, remaining.Ticks / TimeSpan.TicksPerSecond));
