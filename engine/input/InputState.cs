@@ -6,8 +6,7 @@ namespace Engine;
 public sealed class InputState
 {
     readonly HashSet<string> pressedKeys = new(StringComparer.OrdinalIgnoreCase);
-    readonly List<object> keyHolders = [];
-    object? keyHolder;
+    readonly List<Component> keyHolders = [];
 
     /// <summary>In pixels, from the bottom left.</summary>
     public Vector2 Pointer { get; private set; }
@@ -34,16 +33,19 @@ public sealed class InputState
     /// <summary>A dialog above the game has captured the keyboard.</summary>
     public bool KeysAreHeld => keyHolders.Count > 0;
 
+    /// <summary>Who has the keyboard in this frame; null while the game has it.</summary>
+    internal Component? KeyHolder { get; private set; }
+
     /// <summary>
     /// Whether the key went down since the last frame; "Escape" is the back key. While the keys are held, only their holder gets true.
     /// </summary>
-    public bool WasPressed(string key, object? by = null) => by == keyHolder && pressedKeys.Contains(key);
+    public bool WasPressed(string key, Component? by = null) => by == KeyHolder && pressedKeys.Contains(key);
 
     /// <summary>Captures the keyboard from the next frame on, so that the key which opened or closed something does nothing else.</summary>
-    public void HoldKeys(object holder) => keyHolders.Add(holder);
+    public void HoldKeys(Component holder) => keyHolders.Add(holder);
 
     /// <summary>Releases the keyboard to its previous holder.</summary>
-    public void LetKeysGo(object holder) => keyHolders.Remove(holder);
+    public void LetKeysGo(Component holder) => keyHolders.Remove(holder);
 
     public void MovePointer(Vector2 place, bool touch = false)
     {
@@ -76,6 +78,6 @@ public sealed class InputState
         Scrolled = Vector2.Zero;
         Typed = "";
         pressedKeys.Clear();
-        keyHolder = keyHolders.LastOrDefault();
+        KeyHolder = keyHolders.LastOrDefault();
     }
 }

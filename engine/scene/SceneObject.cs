@@ -92,6 +92,9 @@ public sealed class SceneObject : IPlaced
     /// <summary>The first component of this kind here or above.</summary>
     public T? GetAbove<T>() where T : class => Get<T>() ?? Transform.Parent?.Object.GetAbove<T>();
 
+    /// <summary>Whether this is that object or lies below it.</summary>
+    internal bool IsWithin(SceneObject? outer) => this == outer || (Transform.Parent?.Object.IsWithin(outer) ?? false);
+
     /// <summary>All components of this kind here and below, from the top down.</summary>
     public List<T> GetBelow<T>(bool alsoInactive = true) where T : class
     {

@@ -83,21 +83,24 @@ public class TextInput : Selectable
 
     protected override void OnUpdate()
     {
-        if (!editing) return;
         var input = Game.Input;
-        if (input.CommandHeld) Obey(input);
+        if (!editing || (input.KeyHolder is { } window && !Object.IsWithin(window.Object))) return;
+        if (input.CommandHeld) Obey();
 
         // Some keyboards write signs such as "@" with that key held, too.
         if (input.Typed != "") Insert(input.Typed);
 
-        if (input.WasPressed("Backspace")) Remove(Before(caret), caret);
-        if (input.WasPressed("Delete")) Remove(caret, After(caret));
-        if (input.WasPressed("Left")) MoveTo(Before(caret));
-        if (input.WasPressed("Right")) MoveTo(After(caret));
-        if (input.WasPressed("Home")) MoveTo(0);
-        if (input.WasPressed("End")) MoveTo(text.Length);
-        if (input.WasPressed("Enter") || input.WasPressed("KpEnter")) Game.Canvases.Select(null);
+        if (Pressed("Backspace")) Remove(Before(caret), caret);
+        if (Pressed("Delete")) Remove(caret, After(caret));
+        if (Pressed("Left")) MoveTo(Before(caret));
+        if (Pressed("Right")) MoveTo(After(caret));
+        if (Pressed("Home")) MoveTo(0);
+        if (Pressed("End")) MoveTo(text.Length);
+        if (Pressed("Enter") || Pressed("KpEnter")) Game.Canvases.Select(null);
     }
+
+    // A window that holds the keys holds them for its own fields too.
+    static bool Pressed(string key) => Game.Input.WasPressed(key, by: Game.Input.KeyHolder);
 
     void Begin()
     {
@@ -116,12 +119,12 @@ public class TextInput : Selectable
         Ended?.Invoke(text);
     }
 
-    void Obey(InputState input)
+    void Obey()
     {
-        if (input.WasPressed("A")) marked = text != "";
-        if (input.WasPressed("C") || input.WasPressed("X")) Game.Device.Clipboard.Text = text;
-        if (input.WasPressed("X")) Remove(0, text.Length);
-        if (input.WasPressed("V")) Insert(Game.Device.Clipboard.Text);
+        if (Pressed("A")) marked = text != "";
+        if (Pressed("C") || Pressed("X")) Game.Device.Clipboard.Text = text;
+        if (Pressed("X")) Remove(0, text.Length);
+        if (Pressed("V")) Insert(Game.Device.Clipboard.Text);
         Show();
     }
 

@@ -156,15 +156,7 @@ sealed class PointerInput
         }
     }
 
-    static bool IsWithin(SceneObject? inner, SceneObject? outer)
-    {
-        for (var at = inner; at != null; at = at.Transform.Parent?.Object)
-        {
-            if (at == outer) return true;
-        }
-
-        return false;
-    }
+    static bool IsWithin(SceneObject? inner, SceneObject? outer) => inner != null && inner.IsWithin(outer);
 
     static SceneObject? Nearest<T>(SceneObject? from) where T : class
     {

@@ -41,6 +41,16 @@ public sealed class SupportTests : IDisposable
     }
 
     [Fact]
+    public void A_request_can_be_corrected_but_not_while_something_else_has_the_keys()
+    {
+        ZendeskManager.OpenSupport();
+        game.Play("tap Message\ntype abc\nkey Backspace\nkey Home\nkey Delete\nexpect Message b");
+
+        game.Running.Input.HoldKeys(SceneObject.Create("Ad").Add<Canvas>());
+        game.Play("wait 0.1\nkey Delete\ntype x\nexpect Message b");
+    }
+
+    [Fact]
     public void Opening_again_replaces_the_desk_and_a_failed_start_shows_it_all_the_same()
     {
         ZendeskManager.OpenHelpCenter();
