@@ -16,7 +16,7 @@ public sealed class WindowHost : IDisposable
     /// </summary>
     static readonly TimeSpan LookTime = TimeSpan.FromSeconds(0.004);
 
-    readonly WindowInput input = new();
+    readonly WindowInput input;
     readonly HostTime time = new();
     readonly bool startedHidden;
     TimeSpan? showAgain;
@@ -39,6 +39,7 @@ public sealed class WindowHost : IDisposable
         WindowFailure.StopWatching();
         if (fitted) WindowPlace.Fit(size);
         Raylib.SetExitKey(KeyboardKey.Null);
+        input = new WindowInput();
         Graphics = new RaylibGraphics();
     }
 

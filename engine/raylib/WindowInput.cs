@@ -3,14 +3,17 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Passes the window's mouse and keyboard input on to the game.</summary>
+/// <summary>Passes the mouse and keyboard input of the open window on to the game.</summary>
 sealed class WindowInput : IDisposable
 {
     /// <summary>The keys that repeat while they are held, as in any text field.</summary>
     static readonly KeyboardKey[] Repeating =
         [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down];
 
-    readonly QuickClicks quickClicks = new();
+    readonly IQuickClicks? quickClicks = OperatingSystem.IsLinux() ? new X11QuickClicks()
+        : OperatingSystem.IsWindows() && Environment.Is64BitProcess ? new WindowsQuickClicks()
+        : null;
+
     Vector2 lastPointer;
 
     /// <summary>Reads the input. Raylib measures in points from the top left, the game in pixels from the bottom left.</summary>
@@ -38,12 +41,12 @@ sealed class WindowInput : IDisposable
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));
     }
 
-    public void Dispose() => quickClicks.Dispose();
+    public void Dispose() => quickClicks?.Dispose();
 
     void PollButton(InputState input)
     {
         var pressed = Raylib.IsMouseButtonPressed(MouseButton.Left);
-        var missed = quickClicks.Missed(pressed);
+        var missed = quickClicks?.Missed(pressed) ?? false;
         if (pressed || missed) input.PressPointer();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left) || missed) input.ReleasePointer();
     }

@@ -3,11 +3,8 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>
-/// Finds clicks so short that the press and the release arrive together, as those of touch pads and of other programs do. Raylib keeps
-/// only the last of the two, so on X11 this class also listens to the buttons directly.
-/// </summary>
-sealed unsafe partial class QuickClicks : IDisposable
+/// <summary>Listens to the mouse buttons on a connection of its own to the X server.</summary>
+sealed unsafe partial class X11QuickClicks : IQuickClicks
 {
     const string X11 = "libX11.so.6";
     const string XInput = "libXi.so.6";
@@ -21,9 +18,8 @@ sealed unsafe partial class QuickClicks : IDisposable
     bool clicked;
     bool noticed;
 
-    public QuickClicks()
+    public X11QuickClicks()
     {
-        if (!OperatingSystem.IsLinux()) return;
         try
         {
             display = XOpenDisplay(0);
@@ -35,8 +31,6 @@ sealed unsafe partial class QuickClicks : IDisposable
         }
     }
 
-    /// <summary>Call it after each poll of the input. True when Raylib has missed a whole click.</summary>
-    /// <param name="seen">Whether Raylib has just seen the button go down.</param>
     public bool Missed(bool seen)
     {
         if (display == 0) return false;
