@@ -27,9 +27,6 @@ public sealed class InputState
     /// <summary>Characters typed since the last frame.</summary>
     public string Typed { get; private set; } = "";
 
-    /// <summary>The key that turns letters into commands, such as copy and paste, is held.</summary>
-    public bool CommandHeld { get; set; }
-
     /// <summary>A dialog above the game has captured the keyboard.</summary>
     public bool KeysAreHeld => keyHolders.Count > 0;
 
@@ -37,7 +34,8 @@ public sealed class InputState
     internal Component? KeyHolder { get; private set; }
 
     /// <summary>
-    /// Whether the key went down since the last frame; "Escape" is the back key. While the keys are held, only their holder gets true.
+    /// Whether the key went down since the last frame; "Escape" is the back key, and "Command+V" is V with the system's key for copy and
+    /// paste. While the keys are held, only their holder gets true.
     /// </summary>
     public bool WasPressed(string key, Component? by = null) => by == KeyHolder && pressedKeys.Contains(key);
 

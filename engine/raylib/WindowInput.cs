@@ -10,11 +10,15 @@ sealed class WindowInput : IDisposable
     static readonly KeyboardKey[] Repeating =
         [KeyboardKey.Backspace, KeyboardKey.Delete, KeyboardKey.Left, KeyboardKey.Right, KeyboardKey.Up, KeyboardKey.Down];
 
+    static readonly KeyboardKey[] CommandKeys =
+        OperatingSystem.IsMacOS() ? [KeyboardKey.LeftSuper, KeyboardKey.RightSuper] : [KeyboardKey.LeftControl, KeyboardKey.RightControl];
+
     readonly IQuickClicks? quickClicks = OperatingSystem.IsLinux() ? new X11QuickClicks()
         : OperatingSystem.IsWindows() && Environment.Is64BitProcess ? new WindowsQuickClicks()
         : null;
 
     Vector2 lastPointer;
+    bool commandHeld;
 
     /// <summary>Reads the input. Raylib measures in points from the top left, the game in pixels from the bottom left.</summary>
     public void Poll(InputState input, Vector2 size)
@@ -28,17 +32,7 @@ sealed class WindowInput : IDisposable
         PollButton(input);
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero) input.Scroll(wheel);
-
-        input.CommandHeld = OperatingSystem.IsMacOS()
-            ? Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper)
-            : Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl);
-        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed()) input.PressKey(Enum.GetName((KeyboardKey)key) ?? "");
-        foreach (var key in Repeating)
-        {
-            if (Raylib.IsKeyPressedRepeat(key)) input.PressKey(key.ToString());
-        }
-
-        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(letter));
+        PollKeys(input);
     }
 
     public void Dispose() => quickClicks?.Dispose();
@@ -49,5 +43,30 @@ sealed class WindowInput : IDisposable
         var missed = quickClicks?.Missed(pressed) ?? false;
         if (pressed || missed) input.PressPointer();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left) || missed) input.ReleasePointer();
+    }
+
+    void PollKeys(InputState input)
+    {
+        var typed = false;
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+        {
+            input.Type(char.ConvertFromUtf32(letter));
+            typed = true;
+        }
+
+        // The command key may be up again by now. A letter that came after its release is told by the character that it wrote.
+        var command = commandHeld;
+        commandHeld = Array.Exists(CommandKeys, static key => Raylib.IsKeyDown(key));
+        for (var key = (KeyboardKey)Raylib.GetKeyPressed(); key != KeyboardKey.Null; key = (KeyboardKey)Raylib.GetKeyPressed())
+        {
+            command |= CommandKeys.Contains(key);
+            input.PressKey(key.ToString());
+            if (command && (commandHeld || !typed)) input.PressKey($"Command+{key}");
+        }
+
+        foreach (var key in Repeating)
+        {
+            if (Raylib.IsKeyPressedRepeat(key)) input.PressKey(key.ToString());
+        }
     }
 }

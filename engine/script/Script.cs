@@ -9,7 +9,7 @@ namespace Engine;
 /// tap NAME             waits until the control can be tapped
 /// try NAME             taps it if it can be tapped now
 /// drag NAME DX DY      in pixels to the right and up
-/// key NAME             "Escape" is the back key
+/// key NAME             "Escape" is the back key, "Command+V" pastes
 /// type TEXT            into the field that was tapped
 /// resize WIDTHxHEIGHT
 /// pause SECONDS        hides the window and shows it again

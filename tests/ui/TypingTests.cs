@@ -65,13 +65,10 @@ public sealed class TypingTests : IDisposable
 
     void Command(params string[] keys)
     {
-        display.Game.Input.CommandHeld = true;
         foreach (var key in keys)
         {
-            display.Game.Input.PressKey(key);
+            display.Game.Input.PressKey($"Command+{key}");
             display.Headless.Frame();
         }
-
-        display.Game.Input.CommandHeld = false;
     }
 }

@@ -85,9 +85,7 @@ public class TextInput : Selectable
     {
         var input = Game.Input;
         if (!editing || (input.KeyHolder is { } window && !Object.IsWithin(window.Object))) return;
-        if (input.CommandHeld) Obey();
-
-        // Some keyboards write signs such as "@" with that key held, too.
+        ObeyCommands();
         if (input.Typed != "") Insert(input.Typed);
 
         if (Pressed("Backspace")) Remove(Before(caret), caret);
@@ -119,12 +117,17 @@ public class TextInput : Selectable
         Ended?.Invoke(text);
     }
 
-    void Obey()
+    void ObeyCommands()
     {
-        if (Pressed("A")) marked = text != "";
-        if (Pressed("C") || Pressed("X")) Game.Device.Clipboard.Text = text;
-        if (Pressed("X")) Remove(0, text.Length);
-        if (Pressed("V")) Insert(Game.Device.Clipboard.Text);
+        if (Pressed("Command+A")) MarkAll();
+        if (Pressed("Command+C") || Pressed("Command+X")) Game.Device.Clipboard.Text = text;
+        if (Pressed("Command+X")) Remove(0, text.Length);
+        if (Pressed("Command+V")) Insert(Game.Device.Clipboard.Text);
+    }
+
+    void MarkAll()
+    {
+        marked = text != "";
         Show();
     }
 

@@ -45,9 +45,10 @@ public sealed class SupportTests : IDisposable
     {
         ZendeskManager.OpenSupport();
         game.Play("tap Message\ntype abc\nkey Backspace\nkey Home\nkey Delete\nexpect Message b");
+        game.Play("key Command+C\nkey Command+V\nexpect Message bb");
 
         game.Running.Input.HoldKeys(SceneObject.Create("Ad").Add<Canvas>());
-        game.Play("wait 0.1\nkey Delete\ntype x\nexpect Message b");
+        game.Play("wait 0.1\nkey Delete\ntype x\nexpect Message bb");
     }
 
     [Fact]
