@@ -7,7 +7,8 @@ sealed class WindowClipboard : IClipboard
 {
     public string Text
     {
-        get => Raylib.GetClipboardText_();
+        // Raylib gives null when the clipboard is empty or holds no text.
+        get => Raylib.GetClipboardText_() ?? "";
         set => Raylib.SetClipboardText(value);
     }
 }

@@ -36,6 +36,10 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
+    public void Pasting_from_a_clipboard_that_nobody_has_filled_is_no_error() =>
+        Assert.Equal((0, ""), Run("tap Settings\ntap HelpCenter\ntap WriteToSupport\ntap Message\nkey Command+V\nquit"));
+
+    [Fact]
     public void A_step_that_fails_ends_the_program_with_an_error() =>
         Assert.Equal((1, "Line 1, \"expect Deal Stand\", failed: there is no \"Deal\"."), Run("expect Deal Stand"));
 
