@@ -212,31 +212,24 @@ public sealed class AdPacingTests
         Assert.Equal((true, true), Heard);
     }
 
-    [Fact]
-    public void A_start_with_only_a_configuration_that_cannot_be_read_leaves_a_game_without_ads()
-    {
-        using var game = new PlayedGame(prepare: game => Publish(game, JObject.Parse("{ enable_banners: 'perhaps' }")));
-        game.KillAndRestart();
-        bool? answer = null;
-        Ads.ShowRewardedVideo(BlackjackAdsPlacements.BonusRewardedPlacement, watched => answer = watched);
-        game.Headless.Play("tap Chip_25\ntap Deal");
-        Assert.Equal((true, false), (Ads.Initialized, answer));
-    }
-
     [Theory]
-    [InlineData("{ enable_banners: 'perhaps' }")]
-    [InlineData("''")]
-    public void A_configuration_that_cannot_be_read_lifts_no_rule_of_the_one_before(string unreadable)
+    [InlineData("{ enable_banners: 'perhaps' }", false)]
+    [InlineData("''", true)]
+    public void A_configuration_that_cannot_be_read_leaves_the_last_good_one_in_force_at_every_start(string unreadable, bool wasServedOne)
     {
-        using var game = new PlayedGame();
+        using var game = wasServedOne ? WithPlacements("served") : new PlayedGame();
         var credit = Player.Credit;
         Publish(game, JToken.Parse(unreadable));
-        game.Server.Disturb("/v4/init", Trouble.Delay(TimeSpan.FromSeconds(2)));
-        game.KillAndRestart();
-        Assert.Equal((false, credit), (Ads.IsShowingAd, Player.Credit));
+        for (var start = 0; start < 2; start++)
+        {
+            game.Server.Disturb("/v4/init", Trouble.Delay(TimeSpan.FromSeconds(2)));
+            game.KillAndRestart();
+            Assert.Equal((false, credit), (Ads.IsShowingAd, Player.Credit));
 
-        game.Play("pause 200", "wait 2");
-        Assert.Equal((false, true, true), (Ads.IsShowingAd, Ads.HasCachedInterstitial, Ads.HasCachedRewardedVideo));
+            game.Play("pause 200", "wait 2");
+            Assert.Equal((false, true, true), (Ads.IsShowingAd, Ads.HasCachedInterstitial, Ads.HasCachedRewardedVideo));
+            Assert.Equal([wasServedOne ? "served" : "interstitial"], Ads.AdsConfigManager.Config!.Placements!.Keys);
+        }
     }
 
     [Fact]

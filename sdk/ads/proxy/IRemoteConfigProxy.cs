@@ -13,8 +13,5 @@ public interface IRemoteConfigProxy
     /// <summary>Read anew each time; null when there is none, or it is invalid.</summary>
     AdsConfig? AdsConfig { get; }
 
-    /// <summary>Whether there is a value for <see cref="AdsConfig"/>, valid or not.</summary>
-    bool HasAdsConfig { get; }
-
     GcProEventConfig? GcProEventConfig { get; }
 }

@@ -1,6 +1,5 @@
 using KestRune;
 using KestRune.Analytics;
-using Newtonsoft.Json.Linq;
 
 namespace Kestrune.Ads.Proxy;
 
@@ -8,6 +7,9 @@ namespace Kestrune.Ads.Proxy;
 sealed class PlatformRemoteConfigProxy : IRemoteConfigProxy
 {
     const string AdsKey = "ad_remote_config";
+
+    // The ads' defaults allow an interstitial everywhere and load no video: a value that cannot be read must not bring them in.
+    public PlatformRemoteConfigProxy() => SDKCore.RemoteConfig.KeepLastReadable<AdsConfig>(AdsKey);
 
     public event Action? Updated
     {
@@ -18,8 +20,6 @@ sealed class PlatformRemoteConfigProxy : IRemoteConfigProxy
     public Task FetchingTask => SDKCore.RemoteConfig.FetchingTask;
 
     public AdsConfig? AdsConfig => SDKCore.RemoteConfig.Get<AdsConfig>(AdsKey);
-
-    public bool HasAdsConfig => SDKCore.RemoteConfig.Get<JToken>(AdsKey) != null;
 
     public GcProEventConfig? GcProEventConfig => SDKCore.RemoteConfig.Get<List<GcProEventConfig>>(GcProEventConfig.Key)?.FirstOrDefault();
 }

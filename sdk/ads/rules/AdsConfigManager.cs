@@ -33,9 +33,7 @@ public sealed partial class AdsConfigManager(AdManager adManager)
 
     public void UpdateConfig()
     {
-        // The defaults have no placements and so allow every interstitial: a value that cannot be read must not bring them in.
-        var remote = proxy.RemoteConfig;
-        Config = remote.AdsConfig ?? (remote.HasAdsConfig ? Config : null) ?? new AdsConfig();
+        Config = proxy.RemoteConfig.AdsConfig ?? new AdsConfig();
         Log.Logger.Verbose?.Log($"[RORIDU][Ads] AdsConfig:\n {WithoutKeys(Config)}");
     }
 

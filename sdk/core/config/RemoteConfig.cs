@@ -13,6 +13,7 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
     const string SimpleStorageKey = "KRNAnalytics/remote_config";
 
     readonly Completion configFetched = new();
+    readonly Dictionary<string, Func<bool>> isReadable = [];
     bool initialized;
     Dictionary<string, object?> defaultValues = [];
     Dictionary<string, object?>? downloadedValues;
@@ -50,11 +51,21 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
     public void ApplyFetchedValues()
     {
         if (fetchedValues == null) return;
+        var before = downloadedValues;
         downloadedValues = fetchedValues;
+        foreach (var (key, check) in isReadable)
+        {
+            if (downloadedValues.ContainsKey(key) && !check()) downloadedValues[key] = before?.GetValueOrDefault(key);
+        }
+
         fetchedValues = null;
         Save();
         Updated?.SafeInvoke();
     }
+
+    /// <summary>A server's value for this top-level key that does not fit the type leaves the one before in force, in later runs too.</summary>
+    public void KeepLastReadable<T>(string key)
+        where T : class => isReadable[key] = () => Get<T>(key) != null;
 
     public void SetLocalOverrides(string json) => localOverrides = JSON.Deserialize<Dictionary<string, object?>>(json);
 

@@ -66,8 +66,6 @@ sealed class TestProxy : IProxy, IAppInfoProxy, IRemoteConfigProxy, IIDFAProxy, 
 
     public AdsConfig? AdsConfig => JsonConvert.DeserializeObject<AdsConfig>(config);
 
-    public bool HasAdsConfig => config != "null";
-
     public KestRune.Analytics.GcProEventConfig? GcProEventConfig { get; set; }
 
     public void Publish(string json)
