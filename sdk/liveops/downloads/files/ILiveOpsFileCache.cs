@@ -3,6 +3,6 @@ namespace KestRune.LiveOps;
 /// <summary>Keeps files for those who ask for them again.</summary>
 public interface ILiveOpsFileCache
 {
-    /// <exception cref="InvalidOperationException">The file is not in it.</exception>
+    /// <summary>Does nothing for a file that is not in it.</summary>
     void RemoveCache(ILiveOpsFile file);
 }
