@@ -11,6 +11,11 @@ sealed class AssetBundle
     const int Format = 1;
     const int MostPictures = 8;
 
+    // One small file can be 128 MB of pictures, and a server can have any number of them shown at once.
+    const int MostMegabytesOpen = 128;
+
+    static readonly PerGame<List<AssetBundle>> open = new(static () => []);
+
     readonly Dictionary<string, Texture> pictures = [];
 
     public SceneObject Template { get; private set; } = null!;
@@ -23,6 +28,7 @@ sealed class AssetBundle
         try
         {
             var document = await game.Background.Run(() => bundle.Read(request));
+            bundle.CountAsOpen();
             bundle.Template = new TemplateBuilder(game.Style, bundle.pictures).Build(document);
             return bundle;
         }
@@ -35,8 +41,16 @@ sealed class AssetBundle
 
     public void Unload()
     {
+        open.Value.Remove(this);
         if (Template.Exists()) Template.Destroy();
         foreach (var picture in pictures.Values) picture.Destroy();
+    }
+
+    void CountAsOpen()
+    {
+        open.Value.Add(this);
+        var bytes = open.Value.SelectMany(static bundle => bundle.pictures.Values).Sum(static each => 4L * each.Width * each.Height);
+        if (bytes > MostMegabytesOpen << 20) throw new InvalidDataException($"the open bundles would hold over {MostMegabytesOpen} MB of pictures");
     }
 
     BundleDocument Read(AssetBundleRequest request)

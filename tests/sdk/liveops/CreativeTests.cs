@@ -260,17 +260,23 @@ public sealed class CreativeTests : IDisposable
         static int Held(Creative creative) => creative.Model.Elements<PictureLayoutValue>().Count(each => each.Value.PictureTexture != null);
     }
 
-    [Fact]
-    public void One_bundle_under_ever_new_addresses_is_refused_until_a_creative_makes_room()
+    [Theory]
+    [InlineData(0, 32, "32 bundles")]
+    [InlineData(5, 1, "128 MB")]
+    public void One_bundle_under_ever_new_addresses_is_refused_until_a_creative_makes_room(int largePictures, int most, string limit)
     {
+        var png = new Texture("", 2048, 2048, static _ => { }).ToPng();
+        var pictures = KestRune.JSON.Serialize(Enumerable.Range(0, largePictures).ToDictionary(number => $"picture{number}", _ => png));
+        game.Server.LiveOps.Bundles.Publish("offer", BundleTests.Bundle("""{"kind":"popup","name":"Offer"}""", pictures));
         var model = Another(close: true).Model;
-        for (var address = 0; address < 33; address++) Offer(address);
-        Assert.Equal(32, game.Client.Creatives.Count);
-        Assert.Contains("32 bundles", Assert.Single(game.Complaints));
+        game.Host.ShowsOffers = largePictures > 0;
+        for (var address = 0; address <= most; address++) Offer(address);
+        Assert.Equal(most, game.Client.Creatives.Count);
+        Assert.Contains(limit, Assert.Single(game.Complaints));
 
         game.Client.Creatives[0].Close();
-        Offer(33);
-        Assert.Equal(32, game.Client.Creatives.Count);
+        Offer(most + 1);
+        Assert.Equal(most, game.Client.Creatives.Count);
 
         void Offer(int address)
         {
