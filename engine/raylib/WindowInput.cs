@@ -54,14 +54,15 @@ sealed class WindowInput : IDisposable
             typed = true;
         }
 
-        // The command key may be up again by now. A letter that came after its release is told by the character that it wrote.
+        // The command key may be up again by now. A key that wrote a character is no command: it came after the release, or with
+        // Control and Alt, which write letters such as "ą" on Windows.
         var command = commandHeld;
         commandHeld = Array.Exists(CommandKeys, static key => Raylib.IsKeyDown(key));
         for (var key = (KeyboardKey)Raylib.GetKeyPressed(); key != KeyboardKey.Null; key = (KeyboardKey)Raylib.GetKeyPressed())
         {
             command |= CommandKeys.Contains(key);
             input.PressKey(key.ToString());
-            if (command && (commandHeld || !typed)) input.PressKey($"Command+{key}");
+            if (command && !typed) input.PressKey($"Command+{key}");
         }
 
         foreach (var key in Repeating)
