@@ -30,6 +30,7 @@ public sealed class PayoutTests
         ["a gift that starts the game"] = new(500, StartByMessage, ["Collect"], MessageStillUnopened),
         ["the shop's video"] = new(1000, trial => WatchVideo(trial, "tap Watch"), ["AdContinue"]),
         ["the video for more chips"] = new(1000, trial => WatchVideo(trial, "tap Close", "tap AdChips"), ["AdContinue"]),
+        ["a video from outside the mediation"] = new(1000, WatchNetworksVideo, ["AdContinue"]),
         ["the free chips"] = new(500, AskForFreeChips, ["FreeChips"], FreeChipsOnOffer),
     };
 
@@ -164,6 +165,12 @@ public sealed class PayoutTests
     {
         trial.Game = new();
         Watch(trial, ["tap AddCoins", "wait 1", .. fromTheShop]);
+    }
+
+    static void WatchNetworksVideo(PayoutTrial trial)
+    {
+        trial.Game = new(arguments: [AdMarket.Max.Argument, "NoFill"], prepare: game => game.Server.InitCalls.PublishAdsExample());
+        Watch(trial, "try AdClose", "tap AddCoins", "tap Watch");
     }
 
     /// <summary>The trouble begins when the video has said that its chips are earned.</summary>
