@@ -20,7 +20,7 @@ public sealed partial class PlayerProfile
         data.RewardReceipts.Add(receipt);
     }
 
-    /// <summary>Only for a reward whose mark is on the disk.</summary>
+    /// <summary>Only for a reward whose mark is on the disk, or that may be earned anew.</summary>
     public void DropReceipt(string receipt)
     {
         if (data.RewardReceipts.Remove(receipt)) Save();

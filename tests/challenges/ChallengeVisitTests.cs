@@ -202,6 +202,18 @@ public sealed class ChallengeVisitTests
     }
 
     [Fact]
+    public void Starting_over_opens_a_day_whose_win_was_saved_late()
+    {
+        using var player = new ChallengePlayer();
+        _ = new ChallengeReward(Root.PlayerProfile, Reward, Today);
+        Progress.AddPassedDay(Today);
+        Root.ResetGame(resetBalance: true);
+        player.KillAndRestart();
+
+        Assert.False(Progress.IsDayPassed(Today));
+    }
+
+    [Fact]
     public void The_calendar_waits_for_a_gift_that_opens_during_a_win()
     {
         using var player = new ChallengePlayer("'daily_challenge_reward_popup_enabled': false");

@@ -85,6 +85,7 @@ public sealed partial class BlackjackApplication
         PlayerProfile.ResetGameProgress(resetBalance);
         LiveOpsAttributes.SetPlayLevelAttribute();
         GameSettings.ResetGameSettingsToDefault();
+        DailyChallenges.ChallengeReward.DropReceipts(PlayerProfile);
         DailyChallengeManager.DailyChallengesProgress.ResetProgress();
         GoToTable(Tables[0], new()).Forget();
     }

@@ -32,6 +32,12 @@ public sealed class ChallengeReward
         }
     }
 
+    /// <summary>For a player who starts over: a receipt that is left would mark its day as passed again.</summary>
+    public static void DropReceipts(PlayerProfile profile)
+    {
+        foreach (var paidDay in profile.ReceiptsAfter(ReceiptPrefix)) profile.DropReceipt(ReceiptPrefix + paidDay);
+    }
+
     /// <summary>Only the first call counts.</summary>
     public void Pay()
     {
