@@ -123,6 +123,16 @@ public sealed class QuestManagerTests
         Assert.Equal(5, Manager.Quests.Count(quest => quest.Config.Uuid.StartsWith($"{now.AddDays(1):yyyy-MM-dd}", StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void A_start_whose_answer_is_overtaken_by_midnight_gets_the_new_days_quests()
+    {
+        using var game = new PlayedGame();
+        Profile.SetDebugLevel(Manager.UnlockLevel);
+        game.Server.Disturb("/v4/init", Trouble.Delay(TimeSpan.FromSeconds(2)));
+        game.KillAndRestart(after: TimeSpan.FromDays(2) - game.Headless.Game.Clock.Now.TimeOfDay - TimeSpan.FromSeconds(1));
+        Assert.Equal(5, Manager.Quests.Count);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(3)]

@@ -189,6 +189,9 @@ public sealed class QuestManager
         if (string.IsNullOrEmpty(url) || await AllocationIntake.Download(url) is not { } allocation) return;
         if (ActiveQuestAllocation?.EndsAt >= allocation.EndsAt) return;
         NewQuestAllocation = allocation;
+
+        // It may have ended on its way here. That is worth one more call, unless this is already the answer to such a call.
+        if (nextServerCall == TimeSpan.Zero) hadAllocation = true;
         UpdateActiveAllocation();
     }
 
