@@ -161,7 +161,7 @@ public sealed class QuestManagerTests
         using var game = new PlayedGame();
         Profile.SetDebugLevel(Manager.UnlockLevel);
         game.Run(seconds: 0.1);
-        var (today, credit) = (Uuids.Split(' '), Profile.Credit + Manager.Quests[0].Config.CoinsReward);
+        var (today, credit) = (Uuids, Profile.Credit + Manager.Quests[0].Config.CoinsReward);
         Manager.Quests[0].CompleteQuest();
 
         game.KillAndRestart(after: TimeSpan.FromDays(365));
@@ -173,9 +173,10 @@ public sealed class QuestManagerTests
         if (restarts) game.KillAndRestart(after: TimeSpan.FromDays(-365));
         else game.Skip(TimeSpan.FromDays(-365));
         game.Run(seconds: 2);
-        Assert.Equal((string.Join(' ', today[1..]), credit), (Uuids, Profile.Credit));
+        Assert.Equal((today, credit), (Uuids, Profile.Credit));
         game.KillAndRestart();
-        Assert.Equal((string.Join(' ', today[1..]), credit), (Uuids, Profile.Credit));
+        Assert.Equal((today, credit), (Uuids, Profile.Credit));
+        Assert.Equal([true, false, false, false, false], Manager.Quests.Select(quest => quest.IsComplete && quest.State.Collected));
     }
 
     [Fact]

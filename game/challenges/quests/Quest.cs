@@ -130,6 +130,15 @@ public abstract class Quest
         MarkAsCollected();
     }
 
+    /// <summary>For a quest whose chips have been paid, whatever its file says of the progress.</summary>
+    public void MarkAsCollected()
+    {
+        State.CurrentValue = Config.TargetValue;
+        State.Collected = State.ReportedAsComplete = true;
+        Save();
+        DropReceiptIfSaved();
+    }
+
     public void MarkAsSeen()
     {
         State.SeenValue = State.CurrentValue;
@@ -146,15 +155,6 @@ public abstract class Quest
 
     /// <summary>Turns chips into progress, capped at the largest int, which is beyond any target.</summary>
     protected static int AsProgress(long chips) => int.CreateSaturating(chips);
-
-    void MarkAsCollected()
-    {
-        // The file may have missed the last steps of progress too.
-        State.CurrentValue = Config.TargetValue;
-        State.Collected = State.ReportedAsComplete = true;
-        Save();
-        DropReceiptIfSaved();
-    }
 
     void DropReceiptIfSaved()
     {

@@ -212,13 +212,9 @@ public sealed class QuestManager
         state.PaidQuests = [.. state.PaidQuests.Union(completed).TakeLast(MostPaidQuestsKept)];
     }
 
-    void LeaveOutPaidQuests(QuestAllocation allocation) =>
-        allocation.QuestConfigs.RemoveAll(quest => state.PaidQuests.Contains(allocation.NameOf(quest)));
-
     void ApplyNewAllocation()
     {
         if (!AllocationEnabled || NewQuestAllocation is not { } waiting || !waiting.MayBegin()) return;
-        LeaveOutPaidQuests(waiting);
 
         // Both fields change in one save, so that the allocation is never both active and waiting.
         (state.ActiveQuestAllocation, state.NewQuestAllocation) = (waiting, null);
@@ -233,6 +229,7 @@ public sealed class QuestManager
         if (ActiveQuestAllocation is not { } active || quests.Count > 0) return;
         foreach (var quest in active.QuestConfigs.Select(questFactory.CreateQuest))
         {
+            if (state.PaidQuests.Contains(active.NameOf(quest.Config))) quest.MarkAsCollected();
             quests.Add(quest);
             quest.Complete += OnQuestComplete;
             quest.Progressed += OnQuestProgressed;
