@@ -18,7 +18,8 @@ sealed class FreeChips
         LastTime = SimpleStorage.Instance.Load(LastTimeKey, DateTime.MinValue);
         foreach (var receipt in Profile.ReceiptsAfter(ReceiptPrefix))
         {
-            if (DateTime.TryParse(receipt, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var paid) && paid > LastTime) LastTime = paid;
+            var isTime = DateTime.TryParse(receipt, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var paid);
+            if (isTime && paid > LastTime) LastTime = paid;
         }
     }
 
