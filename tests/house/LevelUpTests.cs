@@ -54,6 +54,19 @@ public sealed class LevelUpTests
         Assert.Equal(before + Reward, Profile.Credit);
     }
 
+    [Fact]
+    public void The_banner_that_follows_a_reward_may_be_asked_for_in_any_frame_of_a_move()
+    {
+        using var game = AtLevel(Level);
+        for (var move = BlackjackApplication.Instance.GoToLastPlayedTable(); !move.IsCompleted; game.Headless.Frame())
+        {
+            if (TableBannerManager.Instance.Exists()) TableBannerManager.Instance.ShowNextTableBanner();
+        }
+
+        game.Play("tap NextTableBanner", "wait 1");
+        game.ExpectBackAtTable();
+    }
+
     [Theory]
     [InlineData(0, "Continue")]
     [InlineData(4, "Claim")]        // less than any chip, so nothing is shown

@@ -85,6 +85,8 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
 
     public void ShowNextTableBanner()
     {
+        // A level's chips can land while the next table is being set up. That table shows the banner by itself.
+        if (navigation == null) return;
         List<TableConfig> tables = [.. BlackjackConfig.TableConfigs ?? []];
         if (dailyChallengeManager is { DcOn: true, DailyChallengeTableConfig: { } challenge }) tables.Add(challenge);
         nextTableConfig = tables.Where(static table => table.UnlockLevel > PlayerProfile.Level).MinBy(static table => table.UnlockLevel);
