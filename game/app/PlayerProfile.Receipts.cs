@@ -18,6 +18,7 @@ public sealed partial class PlayerProfile
         using var _ = InOneSave();
         grant();
         data.RewardReceipts.Add(receipt);
+        Save();
     }
 
     /// <summary>Only for a reward whose mark is on the disk, or that may be earned anew.</summary>

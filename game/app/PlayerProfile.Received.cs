@@ -15,5 +15,6 @@ public sealed partial class PlayerProfile
         grant();
         data.ReceivedRewardIds.Add(rewardId);
         if (data.ReceivedRewardIds.Count > RememberedRewards) data.ReceivedRewardIds.RemoveAt(0);
+        Save();
     }
 }

@@ -4,6 +4,7 @@ namespace Blackjack;
 public sealed partial class PlayerProfile
 {
     int openSaves;
+    bool saveIsDue;
 
     /// <summary>What changes until the result is disposed of reaches the disk together, or not at all.</summary>
     public OpenSave InOneSave()
@@ -14,7 +15,8 @@ public sealed partial class PlayerProfile
 
     void Save()
     {
-        if (openSaves == 0) host.Records.Save(ProfileKey, data);
+        saveIsDue = openSaves > 0;
+        if (!saveIsDue) host.Records.Save(ProfileKey, data);
     }
 
     public readonly struct OpenSave(PlayerProfile profile) : IDisposable
@@ -22,7 +24,7 @@ public sealed partial class PlayerProfile
         public void Dispose()
         {
             profile.openSaves--;
-            profile.Save();
+            if (profile.saveIsDue) profile.Save();
         }
     }
 }
