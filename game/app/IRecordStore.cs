@@ -7,12 +7,10 @@ public interface IRecordStore
     T? Load<T>(string key)
         where T : class;
 
-    /// <param name="after">The key of a record that this one must not get ahead of on the disk.</param>
-    void Save<T>(string key, T record, string? after = null)
+    void Save<T>(string key, T record)
         where T : class;
 
-    /// <inheritdoc cref="Save"/>
-    void Delete(string key, string? after = null);
+    void Delete(string key);
 
     /// <summary>False while the last change of that record has not reached the disk.</summary>
     bool IsSaved(string key);

@@ -16,12 +16,19 @@ public sealed class SavedRecords : IRecordStore
         where T : class => JSON.DeserializeFromSave<Saved<T>>(SimpleStorage.Instance.FilePathForKey(key), default).Value;
 
     /// <summary>A full disk must not stop a round: the record is right in memory, and is written when there is room.</summary>
-    public void Save<T>(string key, T record, string? after = null)
-        where T : class => Changes.Save(key, () => SimpleStorage.Instance.Save(key, record), after: after);
+    public void Save<T>(string key, T record)
+        where T : class => Write(key, () => SimpleStorage.Instance.Save(key, record));
 
-    public void Delete(string key, string? after = null) => Changes.Save(key, () => SimpleStorage.Instance.Delete(key), after: after);
+    public void Delete(string key) => Write(key, () => SimpleStorage.Instance.Delete(key));
 
     public bool IsSaved(string key) => !Changes.Waits(key);
+
+    /// <summary>
+    /// No record gets ahead of the profile on the disk. Otherwise a game that ends in between could have noted a reward whose chips were
+    /// never saved, or counted a stake that comes back.
+    /// </summary>
+    internal static void Write(string key, Action write, bool isProgress = true) =>
+        Changes.Save(key, write, isProgress, after: key == PlayerProfile.ProfileKey ? null : PlayerProfile.ProfileKey);
 
     readonly record struct Saved<T>([property: JsonProperty("value", Required = Required.Always)] T? Value);
 }

@@ -179,6 +179,23 @@ public sealed class QuestManagerTests
         Assert.Equal([true, false, false, false, false], Manager.Quests.Select(quest => quest.IsComplete && quest.State.Collected));
     }
 
+    [Theory]
+    [InlineData("bet_coins")]
+    [InlineData("bet_coins_games")]
+    public void A_stake_that_comes_back_by_a_kill_counts_for_no_quest(string type)
+    {
+        using var game = GameWith(Of(type, 100));
+        game.DiskTrouble = static path =>
+        {
+            if (path.Contains(PlayerProfile.ProfileKey, StringComparison.Ordinal)) throw new IOException("The disk does not answer.");
+        };
+        game.Play("tap Chip_25", "tap Deal");
+        game.DiskTrouble = null;
+        game.KillAndRestart();
+        game.Play("tap Chip_25", "tap Deal");
+        Assert.Equal(25, Manager.Quests[0].State.CurrentValue);
+    }
+
     [Fact]
     public void A_hostile_file_loses_its_bad_quests_or_itself_and_nothing_else()
     {

@@ -171,13 +171,13 @@ public sealed class QuestTypesTests
         public T? Load<T>(string key)
             where T : class => disk.Load<T>(key);
 
-        public void Save<T>(string key, T record, string? after)
+        public void Save<T>(string key, T record)
             where T : class
         {
-            if (saves-- > 0) disk.Save(key, record, after);
+            if (saves-- > 0) disk.Save(key, record);
         }
 
-        public void Delete(string key, string? after) => disk.Delete(key, after);
+        public void Delete(string key) => disk.Delete(key);
 
         public bool IsSaved(string key) => disk.IsSaved(key);
     }

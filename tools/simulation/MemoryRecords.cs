@@ -8,10 +8,10 @@ public sealed class MemoryRecords : IRecordStore
     public T? Load<T>(string key)
         where T : class => records.GetValueOrDefault(key) as T;
 
-    public void Save<T>(string key, T record, string? after = null)
+    public void Save<T>(string key, T record)
         where T : class => records[key] = record;
 
-    public void Delete(string key, string? after = null) => records.Remove(key);
+    public void Delete(string key) => records.Remove(key);
 
     public bool IsSaved(string key) => true;
 }

@@ -31,10 +31,9 @@ sealed class FreeChips
 
     public void Give(long chips)
     {
-        var game = RunningGame.Current;
-        LastTime = game.Clock.UtcNow;
+        LastTime = RunningGame.Current.Clock.UtcNow;
         Profile.Pay($"{ReceiptPrefix}{LastTime:O}", () => BlackjackApplication.Instance.AddChips(chips, RewardOption.None, visualize: true));
-        game.Files.Unsaved.Save(LastTimeKey, SaveTime, isProgress: false, after: PlayerProfile.ProfileKey);
+        SavedRecords.Write(LastTimeKey, SaveTime, isProgress: false);
     }
 
     void SaveTime()

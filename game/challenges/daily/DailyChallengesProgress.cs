@@ -69,8 +69,7 @@ public sealed class DailyChallengesProgress
         SaveData();
     }
 
-    // A day counts as passed on the disk only when its chips are there.
-    public void SaveData() => records.Save(StorageKey, data, after: PlayerProfile.ProfileKey);
+    public void SaveData() => records.Save(StorageKey, data);
 
     // The calendar calls this in every frame, so it must not allocate.
     DayData? Find(DateTime day)

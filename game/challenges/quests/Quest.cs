@@ -62,11 +62,11 @@ public abstract class Quest
     /// <summary>Stops listening.</summary>
     public abstract void OnQuestEnded();
 
-    public virtual void Delete() => Records.Delete(SaveKey, after: PlayerProfile.ProfileKey);
+    public virtual void Delete() => Records.Delete(SaveKey);
 
     public virtual void Load() => State = Records.Load<QuestState>(SaveKey) ?? new();
 
-    public virtual void Save() => Records.Save(SaveKey, State, after: PlayerProfile.ProfileKey);
+    public virtual void Save() => Records.Save(SaveKey, State);
 
     public virtual void ResetQuest()
     {

@@ -171,8 +171,7 @@ public sealed class QuestManager
     /// <summary>For testers: no quests until the server names some.</summary>
     public void ResetAllProgressNoAllocation() => EndQuests();
 
-    // An allocation that has ended is forgotten only when the disk has its chips.
-    public void Save() => Records.Save(SimpleStorageKey, state, after: PlayerProfile.ProfileKey);
+    public void Save() => Records.Save(SimpleStorageKey, state);
 
     QuestManagerState Load()
     {
