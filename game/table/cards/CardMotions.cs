@@ -20,6 +20,11 @@ public static class CardMotions
     /// <summary>The child that lies below it.</summary>
     public const string Shadow = "Shadow";
 
+    public const float ExitShoeTime = 0.25f;
+    public const float FlipUpTime = 0.25f;
+    public const float FlipDownTime = 0.15f;
+    public const float PeekTime = 0.75f;
+
     const float HalfWidth = CardModel.Width / 2;
     const float PeekLean = 32;
     const float ShuffleLean = 17.5f;
@@ -36,9 +41,9 @@ public static class CardMotions
         .State("ExitShoe", ExitShoe())
         .State("Land", Landing())
         .State(FaceDown, Lying("FaceDown", Down))
-        .State("FlipUp", Flipping("FlipUp", Down, Up, 0.25f))
+        .State("FlipUp", Flipping("FlipUp", Down, Up, FlipUpTime))
         .State("FaceUp", Lying("FaceUp", Up))
-        .State("FlipDown", Flipping("FlipDown", Up, Down, 0.15f))
+        .State("FlipDown", Flipping("FlipDown", Up, Down, FlipDownTime))
         .State("Peek", Peeking())
         .State("Raised", Raising())
         .State("Released", Releasing())
@@ -64,10 +69,10 @@ public static class CardMotions
     static Clip ExitShoe()
     {
         var inside = new Vector3(0.070f, 0, 0);
-        return new Clip("ExitShoe", 0.25f)
-            .Move(Keys.From(inside).To(0.25f, Vector3.Zero, Ease.InQuad), Body)
+        return new Clip("ExitShoe", ExitShoeTime)
+            .Move(Keys.From(inside).To(ExitShoeTime, Vector3.Zero, Ease.InQuad), Body)
             .Turn(Keys.From(Down), Body)
-            .Move(Keys.From(inside).To(0.25f, Vector3.Zero, Ease.InQuad), Shadow);
+            .Move(Keys.From(inside).To(ExitShoeTime, Vector3.Zero, Ease.InQuad), Shadow);
     }
 
     // It floats over the cloth on its way, one edge a little higher, and settles as it slows down.
@@ -87,9 +92,9 @@ public static class CardMotions
     }
 
     // The far edge rises, so that only the dealer sees the front.
-    static Clip Peeking() => new Clip("Peek", 0.75f)
-        .Move(Keys.From(Vector3.Zero).To(0.22f, Leaning(PeekLean), Ease.OutCubic).HoldTo(0.5f).To(0.75f, Vector3.Zero, Ease.InOutQuad), Body)
-        .Turn(Keys.From(Down).To(0.22f, Turn.Degrees(PeekLean, 0, 0) * Down, Ease.OutCubic).HoldTo(0.5f).To(0.75f, Down, Ease.InOutQuad), Body);
+    static Clip Peeking() => new Clip("Peek", PeekTime)
+        .Move(Keys.From(Vector3.Zero).To(0.22f, Leaning(PeekLean), Ease.OutCubic).HoldTo(0.5f).To(PeekTime, Vector3.Zero, Ease.InOutQuad), Body)
+        .Turn(Keys.From(Down).To(0.22f, Turn.Degrees(PeekLean, 0, 0) * Down, Ease.OutCubic).HoldTo(0.5f).To(PeekTime, Down, Ease.InOutQuad), Body);
 
     // Thumbs lift the edges where the halves meet, and let go of one card after the other.
     static Clip Raising() => new Clip("ShuffleRaise", 0.2f)

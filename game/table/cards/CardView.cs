@@ -10,9 +10,6 @@ public sealed class CardView : Component
     /// <summary>How much room a card takes in a pile, in metres.</summary>
     public const float Height = 0.0011f;
 
-    const float FlipUpTime = 0.25f;
-    const float FlipDownTime = 0.15f;
-    const float PeekTime = 0.75f;
     static readonly Vector4 Dimmed = new(0.5f, 0.5f, 0.5f, 1);
 
     readonly Animator animator;
@@ -75,7 +72,7 @@ public sealed class CardView : Component
         }
 
         animator.SetTrigger(CardMotions.Flip);
-        StartRoutine(Later(FlipUpTime, () => FlippedUp?.Invoke(this)));
+        StartRoutine(Later(CardMotions.FlipUpTime, () => FlippedUp?.Invoke(this)));
     }
 
     public void FlipDown()
@@ -87,7 +84,7 @@ public sealed class CardView : Component
         }
 
         animator.SetTrigger(CardMotions.Flip);
-        StartRoutine(Later(FlipDownTime, () => FlippedDown?.Invoke(this)));
+        StartRoutine(Later(CardMotions.FlipDownTime, () => FlippedDown?.Invoke(this)));
     }
 
     /// <summary>The dealer looks below the card. Its shadow would stay behind on the cloth, so it goes for that time.</summary>
@@ -95,7 +92,7 @@ public sealed class CardView : Component
     {
         animator.SetTrigger(CardMotions.Peek);
         BlobShadow.Active = false;
-        StartRoutine(Later(PeekTime, () =>
+        StartRoutine(Later(CardMotions.PeekTime, () =>
         {
             Peeked?.Invoke(this);
             BlobShadow.Active = true;

@@ -7,10 +7,6 @@ namespace Blackjack;
 public sealed class HandView : Component
 {
     const float CardMoveTime = 0.3f;
-
-    /// <summary>A dealt card first comes out of the shoe by itself.</summary>
-    const float CardDrawTime = 0.25f;
-
     const float CardTurnTime = 0.15f;
     const float Spacing = 0.02f;
     const float SplitSpacing = 0.0125f;
@@ -70,8 +66,9 @@ public sealed class HandView : Component
         view.Transform.Rotation = initialPivot.Rotation;
         view.Transform.SetParent(Transform);
 
-        view.TurnTo(Quaternion.Identity, CardTurnTime).After(CardDrawTime);
-        view.MoveLocal(GetCardPosition(), CardMoveTime, Ease.OutQuint).After(CardDrawTime).Then(() => CardDealt?.Invoke(view));
+        // First it comes out of the shoe by itself.
+        view.TurnTo(Quaternion.Identity, CardTurnTime).After(CardMotions.ExitShoeTime);
+        view.MoveLocal(GetCardPosition(), CardMoveTime, Ease.OutQuint).After(CardMotions.ExitShoeTime).Then(() => CardDealt?.Invoke(view));
     }
 
     /// <summary>Where the last card belongs.</summary>
