@@ -83,6 +83,19 @@ public sealed class MercyTests
         Assert.Contains("GameEnded Win", table.Told);
     }
 
+    [Theory]
+    [InlineData("10 A 7 6 K 10", false, true)]
+    [InlineData("10 A 7 6 K 10", true, false)]
+    [InlineData("10 6 7 A K 10", true, true)]       // an ace that lies face down makes nothing soft yet
+    public void It_leaves_the_hole_card_to_a_dealer_who_will_draw(string cards, bool hitsSoft17, bool exchanged)
+    {
+        using var table = new StackedTable(MercyMechanic.DebugMode.ForceEnable);
+        table.Settings.DealerHitSoft17 = hitsSoft17;
+        table.Settings.Insurance = false;
+        table.Play(cards, "stand");
+        Assert.Equal(exchanged, table.Told.Contains("UpdateDealersCards"));
+    }
+
     [Fact]
     public void Whoever_stands_on_next_to_nothing_gets_no_help_in_that_round()
     {

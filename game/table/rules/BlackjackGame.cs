@@ -30,7 +30,7 @@ public sealed partial class BlackjackGame
         Deck = NewDeck();
 
         // Created here so that it is the first to subscribe: it must rearrange the shoe before the table deals from it.
-        MercyMechanic = new MercyMechanic(this, profile, settings);
+        MercyMechanic = new MercyMechanic(this, profile);
         MercyMechanic.UpdateDealersCards += () => UpdateDealersCards?.SafeInvoke();
     }
 

@@ -14,15 +14,7 @@ public sealed class Dealer
 
     public bool HasNaturalBlackjack => Hand is { IsNaturalBlackjack: true };
 
-    public bool CanHit
-    {
-        get
-        {
-            if (Hand == null) return false;
-            var score = Hand.Score;
-            return score < DealerScoreToStopHitting || (score == DealerScoreToStopHitting && settings.DealerHitSoft17 && Hand.IsSoft);
-        }
-    }
+    public bool CanHit => Hand != null && DrawsAt(Hand.Score);
 
     /// <summary>The up card could be half of a natural.</summary>
     public bool NeedToPeekSecondCard => UpCard.Rank == Rank.Ace || UpCard.Value == 10;
@@ -30,6 +22,10 @@ public sealed class Dealer
     public bool NeedToOfferAnInsurance => UpCard.Rank == Rank.Ace;
 
     Card UpCard => Hand![0];
+
+    /// <summary>With a score that may count the hole card. Whether the hand is soft is judged by the open cards alone.</summary>
+    public bool DrawsAt(int score) =>
+        score < DealerScoreToStopHitting || (score == DealerScoreToStopHitting && settings.DealerHitSoft17 && Hand!.IsSoft);
 
     public Hand CreateHand() => Hand = new Hand(0);
 }

@@ -143,8 +143,7 @@ public sealed partial class MercyMechanic
         }
 
         var dealerScore = dealerHand.HiddenScore;
-        var dealerDraws = dealerScore <= 16 || (settings.DealerHitSoft17 && dealerScore == 17 && dealerHand.IsSoft);
-        if (dealerDraws || dealerScore < playerScore) return;
+        if (game.Dealer.DrawsAt(dealerScore) || dealerScore < playerScore) return;
 
         for (var tries = Cards.Count - 1; tries > 0; tries--)
         {

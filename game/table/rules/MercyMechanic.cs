@@ -13,15 +13,13 @@ public sealed partial class MercyMechanic
 {
     readonly BlackjackGame game;
     readonly PlayerProfile playerProfile;
-    readonly GameSettings settings;
     readonly List<HandResult> splitsResult = [];
     DebugMode debugMode;
 
-    public MercyMechanic(BlackjackGame game, PlayerProfile profile, GameSettings settings)
+    public MercyMechanic(BlackjackGame game, PlayerProfile profile)
     {
         this.game = game;
         playerProfile = profile;
-        this.settings = settings;
 
         game.Blackjack += (_, _) => LossInARow = 0;
         game.HandWon += (hand, _) => Note(hand, HandResult.Win);
