@@ -116,6 +116,7 @@ public sealed class LocalServerTests : IDisposable
 
     [Theory]
     [InlineData(10, "https://some.page.example", 403)]
+    [InlineData(10, "null", 403)]       // a page that was opened from a file
     [InlineData(1_000, null, 422)]
     [InlineData(5_000_000, null, 413)]
     public async Task Web_pages_and_whoever_sends_too_much_leave_nothing_behind(int idLength, string? origin, int status)

@@ -92,6 +92,13 @@ public sealed class ChallengeRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_month_counts_only_the_days_of_its_own_year()
+    {
+        foreach (var year in new[] { 2025, 2026 }) progress.AddPassedDay(new(year, 3, 1));
+        Assert.Equal((1, 2), (progress.GetPassedDays(2026, 3), progress.GetPassedDaysCount()));
+    }
+
+    [Fact]
     public void The_tag_asks_for_todays_challenge_while_any_attempt_counts_as_one_of_today()
     {
         var manager = ManagerOf(BlackjackConfig.DailyChallengeConfig);

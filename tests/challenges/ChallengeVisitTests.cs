@@ -22,7 +22,11 @@ public sealed class ChallengeVisitTests
         var (events, before) = (new EventLog(), Root.PlayerProfile.Credit);
         player.Enter();
         Controller.LogActionExecution = true;
-        player.Do("expect Month March 2026", "expect PassedDays 0/31", "expect Play Play", "tap Play");
+        player.Do("expect Month March 2026", "expect PassedDays 0/31", "expect Play Play");
+
+        // A Sunday.
+        Assert.Equal(new(2026, 3, 1), player.Played.Headless.Game.Scenes.All<CalendarDayView>().ElementAt(6).Day);
+        player.Do("tap Play");
         player.Answer(times: 5);
         player.WaitFor("Claim");
         player.Do("expect Amount 1,500", "expect DoubleReward Double 3,000", "tap Claim");

@@ -178,7 +178,11 @@ public sealed class GiftTests
             game.ExpectBackAtTable();
         }
 
-        using var offline = HeadlessGame.Start(setup => setup with { Arguments = [AdMarket.Delay.Argument, "100000"] });
+        using var offline = HeadlessGame.Start(static setup => setup with
+        {
+            Arguments = [AdMarket.Delay.Argument, "100000"],
+            StartTime = new(2026, 3, 2, 20, 0, 0, TimeSpan.FromHours(-8)),
+        });
         GameStart.Begin(offline.Game);
         offline.Play("tap Chip_25");
         BlackjackApplication.Navigation.Push<AddCoinsScreen>();

@@ -26,6 +26,32 @@ public sealed class SettingsTests
     }
 
     [Fact]
+    public void Each_switch_changes_its_own_setting_alone()
+    {
+        using var game = new PlayedGame(arguments: ["--vibrator"]);
+        (string Switch, Func<GameSettings, bool> Setting)[] all =
+        [
+            ("Sound", static each => each.SoundEnabled),
+            ("Music", static each => each.MusicEnabled),
+            ("AmbientNoise", static each => each.AmbientNoiseEnabled),
+            ("Vibration", static each => each.HapticEnabled),
+            ("MustHitSoft17", static each => each.DealerHitSoft17),
+            ("Insurance", static each => each.Insurance),
+            ("AutoHints", static each => each.AutoHintEnabled),
+            ("CardScore", static each => each.CardCountEnabled),
+        ];
+        game.Play("tap Settings");
+        foreach (var (name, _) in all)
+        {
+            var before = Values();
+            game.Play($"tap {name}", "wait 0.5");
+            Assert.Equal([name], all.Where((_, place) => Values()[place] != before[place]).Select(static each => each.Switch));
+        }
+
+        bool[] Values() => [.. all.Select(static each => each.Setting(BlackjackApplication.GameSettings))];
+    }
+
+    [Fact]
     public void Rules_that_a_table_or_the_challenge_fixes_cannot_be_changed()
     {
         using var game = new PlayedGame();
@@ -49,6 +75,10 @@ public sealed class SettingsTests
         game.Play("tap Lobby", "tap Table_Library", "tap Settings", "tap ResetGame", "tap Reset", "wait 2");
         Assert.Equal((1, 2500, "GardenRoom"), (Profile.Level, Profile.Credit, Profile.LastPlayedTableId));
         game.ExpectBackAtTable();
+
+        // The shop's server chooses its offers by the level.
+        game.Play("tap AddCoins", "wait 2", "key Escape", "wait 1");
+        Assert.Equal(1, game.Server.LiveOps.Audience.All[0].Level);
 
         game.Play("tap Settings", "tap ResetGame", "wait 1");
         Assert.Matches(@" 00:59:5\d", game.Headless.Game.Canvases.TextOf("Text"));

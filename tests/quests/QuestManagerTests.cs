@@ -34,6 +34,15 @@ public sealed class QuestManagerTests
     }
 
     [Fact]
+    public void The_quests_of_a_day_begin_with_the_players_own_midnight()
+    {
+        using var game = new PlayedGame(prepare: static game => game.Headless.Game.Clock.SetNow(new(2026, 3, 2, 5, 0, 0, TimeSpan.FromHours(9))));
+        Profile.SetDebugLevel(Manager.UnlockLevel);
+        game.Run(seconds: 0.1);
+        Assert.Equal(5, Manager.Quests.Count);
+    }
+
+    [Fact]
     public void Quests_stay_open_for_who_left_before_their_unlocking_was_celebrated()
     {
         using var game = new PlayedGame();

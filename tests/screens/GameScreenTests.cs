@@ -2,6 +2,7 @@ using System.Numerics;
 using Blackjack;
 using Engine;
 using KestRune.UI;
+using Tests.House;
 using Xunit;
 
 namespace Tests.Screens;
@@ -33,6 +34,35 @@ public sealed class GameScreenTests : IDisposable
         Deal(Rank.Ten, Rank.Six, Rank.Ten, Rank.Ten);
         Assert.Equal(["Hit"], GoldButtons());
         Assert.Equal(0, Screen.SplitHintEffect.Object.Find(HintMotion.Halo)!.Get<ControlSkin>()!.Alpha);
+    }
+
+    [Fact]
+    public void A_hint_to_double_is_one_to_stand_when_it_is_too_late_to_double()
+    {
+        Deal(Rank.Ace, Rank.Six, Rank.Three, Rank.Ten, Rank.Four);
+        Headless.Play("tap Hit\nwait 3\ntap Hint\nwait 1");
+        Assert.Equal(["Stand"], GoldButtons());
+    }
+
+    [Fact]
+    public void Chips_that_arrive_in_a_round_can_double_its_bet()
+    {
+        BlackjackApplication.Instance.PlayerProfile.SetDebugCredit(30);
+        Deal(Rank.Six, Rank.Ten, Rank.Five, Rank.Ten);
+        Assert.False(game.CanTap("Double"));
+        BlackjackApplication.Instance.AddChips(500, RewardOption.None, visualize: false);
+        Headless.Play("tap Double");
+    }
+
+    [Fact]
+    public void Auto_ends_when_the_chips_are_too_few_for_the_same_bet()
+    {
+        var profile = BlackjackApplication.Instance.PlayerProfile;
+        profile.SetDebugCredit(135);
+        RegularGameMode.Instance!.Game.ModifyDeckWithDebugCards([Rank.Ten, Rank.Ten, Rank.Nine, Rank.Ten]);
+        RegularGameMode.Instance.Game.SetMercyDebugMode(MercyMechanic.DebugMode.ForceDisable);
+        Headless.Play("tap Chip_50\ntap Chip_25\ntap AutoDeal\ntap Stand\nwait 10");
+        Assert.Equal((60, 0, true), (profile.Credit, Table.DealBet, Table.WaitingForBet));
     }
 
     [Fact]

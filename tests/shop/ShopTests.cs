@@ -4,6 +4,7 @@ using Engine;
 using KestRune;
 using Platform;
 using Tests.App;
+using Tests.House;
 using Tests.Screens;
 using Xunit;
 
@@ -36,6 +37,16 @@ public sealed class ShopTests
         Assert.Equal(("payment_success", 4.99m), ((string?)payment["key"], (decimal)payment["arguments"]!["price"]!));
         Assert.Contains(game.Headless.Lines, line => line.Text.Contains("intent_jwt"));
         Assert.DoesNotContain(game.Headless.Lines, line => line.Kind >= JournalKind.Error || line.Text.Contains("eyJ"));
+    }
+
+    [Fact]
+    public void A_tall_shop_lists_its_packs_and_strikes_out_the_old_price_of_the_one_on_sale()
+    {
+        using var game = new PlayedGame();
+        game.Play("resize 900x1600", "wait 1", "tap AddCoins", "wait 1");
+        Assert.All(["Buy3", "Buy4"], name => Assert.True(game.CanTap(name), name));
+        var reduced = ((ShopScreen)game.Navigation.Stack[^1]).ProductListView.Cells[4];
+        Assert.Equal(("$24.99", "$19.99"), (reduced.PrediscountPriceLabel.Text, reduced.PriceLabel.Text));
     }
 
     [Fact]

@@ -171,6 +171,16 @@ public sealed class RoundTests
 
     [Theory]
     [InlineData("8 7 8 10", "split")]
+    [InlineData("6 10 5 10 2", "double")]
+    public void The_last_chips_pay_for_a_second_stake(string cards, string move)
+    {
+        using var table = new StackedTable(credit: 200);
+        table.Play(cards, move);
+        Assert.Equal(0, table.Profile.Credit);
+    }
+
+    [Theory]
+    [InlineData("8 7 8 10", "split")]
     [InlineData("6 7 5 10", "double")]
     [InlineData("10 A 9 7", "insure")]
     public void Chips_that_have_gone_since_the_question_was_asked_are_not_bet(string cards, string move)

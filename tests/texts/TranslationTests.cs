@@ -49,6 +49,13 @@ public sealed partial class TranslationTests : IDisposable
     }
 
     [Fact]
+    public void A_new_player_gets_the_language_of_the_device()
+    {
+        game.Game.Device.Language = "de";
+        Assert.Equal("German", Texts.Current.Name);
+    }
+
+    [Fact]
     public void A_text_that_is_missing_is_reported_once()
     {
         Assert.Equal("Text/Nobody", Texts.Get("Text/Nobody"));

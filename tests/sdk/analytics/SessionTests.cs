@@ -36,7 +36,7 @@ public sealed class SessionTests : IAnalyticsTracker
         {
             game.GoAway(session == 1 ? 0 : 1000);
             game.Run(seconds: 10);
-            game.GoAway(30);
+            foreach (var rest in new[] { 10, 20 }) game.GoAway(rest);
             game.Run(seconds: 5);
         }
 

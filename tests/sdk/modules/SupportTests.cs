@@ -41,6 +41,15 @@ public sealed class SupportTests : IDisposable
     }
 
     [Fact]
+    public void Words_that_are_added_before_the_second_try_arrive_too()
+    {
+        game.Server.Disturb("/support/requests", Trouble.LostAnswer);
+        ZendeskManager.OpenSupport();
+        game.Play("tap Message\ntype My chips\ntap Send\nwait 0.5\ntap Message\ntype !\ntap Send\nwait 0.5");
+        Assert.Equal("My chips!", game.Server.Support.All[^1].Message);
+    }
+
+    [Fact]
     public void A_request_can_be_corrected_but_not_while_something_else_has_the_keys()
     {
         ZendeskManager.OpenSupport();

@@ -48,6 +48,7 @@ public sealed class InAppsTests : IDisposable
     [InlineData(StoreChoice.Buy, "verdict is lost once", "bought", 0)]
     [InlineData(StoreChoice.Buy, "verdict never comes", "ExistingPurchasePending", 1)]
     [InlineData(StoreChoice.Buy, "verdict is no", "SignatureInvalid", 0)]
+    [InlineData(StoreChoice.Buy, "verdict is refused", "ExistingPurchasePending", 1)]
     public void An_attempt_has_one_end_whatever_store_and_server_do(StoreChoice choice, string trouble, string end, int leftOpen)
     {
         StoreBilling.ChosenAnswer.Value = choice;
@@ -117,6 +118,7 @@ public sealed class InAppsTests : IDisposable
             "verdict is lost once" => () => server.Disturb(Verify, Trouble.LostAnswer),
             "verdict never comes" => () => server.Disturb(Verify, Trouble.NoConnection, Trouble.Status(503), Trouble.Status(200)),
             "verdict is no" => () => server.Disturb(Verify, Trouble.Refusal(Payments.NoIntent)),
+            "verdict is refused" => () => server.Disturb(Verify, Trouble.Refusal(2020)),
             _ => () => Assert.Empty(trouble),
         };
         cause();
