@@ -1,7 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
 using Engine;
-using Kestrune.Logging;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Newtonsoft.Json.Linq;
@@ -9,12 +8,11 @@ using Newtonsoft.Json.Linq;
 namespace KestRune.Network;
 
 /// <summary>Sends JSON through the engine's web requests.</summary>
-public sealed class EngineHttpClient : IHttpClient
+public sealed class EngineHttpClient : JsonHttpClient, IHttpClient
 {
     /// <summary>Without a time limit, a connection that died silently would keep the caller waiting for ever.</summary>
     static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
 
-    readonly JsonSerializerSettings settings = new(JSON.Format) { Converters = { new StringEnumConverter() } };
     byte[]? signatureKeyBytes;
 
     /// <summary>The server's address; any path in it is ignored. Without one every call fails.</summary>
@@ -31,24 +29,12 @@ public sealed class EngineHttpClient : IHttpClient
 
     public string? BearerTokenAuthorization { get; set; }
 
-    public Task<ResponseMessage<TSuccessData, TErrorData>> SendAsync<TRequestMessage, TSuccessData, TErrorData>(
-        string path, HttpMethod method, TRequestMessage requestMessage)
-        where TRequestMessage : RequestMessage
-    {
-        string json;
-        try
-        {
-            json = JsonConvert.SerializeObject(requestMessage, settings);
-        }
-        catch (Exception error)
-        {
-            Log.Logger.Error?.Log("[RORIDU][Http] Failed to serialize request");
-            RunningGame.Current.Journal.Exception(error);
-            return Task.FromResult(new ResponseMessage<TSuccessData, TErrorData>());
-        }
+    protected override JsonSerializerSettings Settings { get; } = new(JSON.Format) { Converters = { new StringEnumConverter() } };
 
-        return SendAsync<TSuccessData, TErrorData>(path, method, json, requestMessage.Signed);
-    }
+    public async Task<ResponseMessage<TSuccessData, TErrorData>> SendAsync<TRequestMessage, TSuccessData, TErrorData>(
+        string path, HttpMethod method, TRequestMessage requestMessage)
+        where TRequestMessage : RequestMessage =>
+        Serialize(requestMessage) is { } json ? await SendAsync<TSuccessData, TErrorData>(path, method, json, requestMessage.Signed) : new();
 
     public async Task<ResponseMessage<TSuccessData, TErrorData>> SendAsync<TSuccessData, TErrorData>(
         string path, HttpMethod method, string postContent, bool signed)
@@ -57,34 +43,8 @@ public sealed class EngineHttpClient : IHttpClient
         if (BaseUri == null) return response;
 
         var request = Write(path, method, postContent, signed);
-        var name = $"{request.Verb} \"{Secrets.HideInAddress(request.Address)}\"";
-        Log.Logger.Info?.Log($"[RORIDU][Http] Request {name}\n{Secrets.HideInJson(postContent)}\n");
-        await request.Send();
-
-        var text = request.ResponseText;
-        var code = response.HttpStatusCode = request.ResponseCode;
-        var outcome = $"{name} {code} isDone: {request.IsDone} result: {request.Result}";
-        Log.Logger.Info?.Log($"[RORIDU][Http] Response {outcome} time: {response.MillisecondsSinceStart} ms\n{Secrets.HideInJson(text)}\n");
-        if (request.Result == WebResult.ConnectionError)
-        {
-            Log.Logger.Info?.Log($"[RORIDU][Http] webRequest failed with error code: {code}");
-            return response;
-        }
-
-        if (code >= 500)
-        {
-            response.StatusCode = StatusCode.ServerError;
-            return response;
-        }
-
-        if (await response.Read(string.IsNullOrWhiteSpace(text) ? "{}" : text, settings) is { } error)
-        {
-            Log.Logger.Error?.Log($"[RORIDU][Http] Failed to deserialize response {outcome}\n{Secrets.HideInJson(text)}\n");
-            RunningGame.Current.Journal.Exception(new ServerResponseDeserializationException(path, error));
-            return response;
-        }
-
-        response.StatusCode = code >= 400 ? StatusCode.ServerError : StatusCode.Completed;
+        var answered = await Exchange(request, postContent, response, error => new ServerResponseDeserializationException(path, error));
+        if (answered) response.StatusCode = response.HttpStatusCode >= 400 ? StatusCode.ServerError : StatusCode.Completed;
         return response;
     }
 
@@ -119,7 +79,7 @@ public sealed class EngineHttpClient : IHttpClient
     string? ComputeSignature(byte[] message)
     {
         if (signatureKeyBytes != null) return Convert.ToHexStringLower(HMACSHA256.HashData(signatureKeyBytes, message));
-        Log.Logger.Error?.Log("[RORIDU][Http] Please set non-empty signature key to compute signatures.");
+        Error?.Invoke("Please set non-empty signature key to compute signatures.");
         return null;
     }
 }
