@@ -9,9 +9,9 @@ namespace Tests.Play;
 /// <content>Finding controls and pressing them.</content>
 sealed partial class RandomPlayer
 {
-    /// <summary>Controls of the table that may have nothing to do, or do it later.</summary>
+    /// <summary>Controls at the table that may have nothing to do, do it later, or, as the invisible blocker does, only go away.</summary>
     static readonly string[] MayRefuse =
-        ["Hint", "LockedQuests", "Lobby", "NextTableBanner", "DailyChallenge", "AdsRemoval", "Notification", "DismissNotification"];
+        ["Hint", "LockedQuests", "Lobby", "NextTableBanner", "DailyChallenge", "AdsRemoval", "Notification", "DismissNotification", "AdBlocker"];
 
     static bool IsAtChallenge => GameMode.Instance.Exists() && GameMode.Instance.Type != GameType.RegularGame;
 
