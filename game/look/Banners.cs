@@ -21,14 +21,9 @@ sealed class Banners(Lettering letters)
     }
 
     /// <summary>The banner of a loss or a push. It has no gold, which is kept for wins.</summary>
-    public void QuietResult(SKCanvas canvas, SKRect area, in ControlFace face)
-    {
-        Ground(canvas, area, Palette.Quiet.Faded(0.4f));
-        var size = face.TextSizeOr(area.Height * 0.44f);
-        var room = new SKRect(
-            area.Left + (area.Width * 0.2f), area.MidY - (size * 0.6f), area.Right - (area.Width * 0.2f), area.MidY + (size * 0.6f));
-        letters.Write(canvas, face.Text, room, letters.Words, size, Palette.Quiet, TextAlign.Middle);
-    }
+    public void QuietResult(SKCanvas canvas, SKRect area, in ControlFace face) => Quiet(canvas, area, face, Palette.Quiet);
+
+    public void Question(SKCanvas canvas, SKRect area, in ControlFace face) => Quiet(canvas, area, face, Palette.Ivory);
 
     public void Prompt(SKCanvas canvas, SKRect area, in ControlFace face)
     {
@@ -41,6 +36,15 @@ sealed class Banners(Lettering letters)
 
     public void Display(SKCanvas canvas, SKRect area, in ControlFace face) =>
         letters.Shining(canvas, face.Text ?? "", area, face.TextSizeOr(76), 0.6f);
+
+    void Quiet(SKCanvas canvas, SKRect area, in ControlFace face, SKColor ink)
+    {
+        Ground(canvas, area, Palette.Quiet.Faded(0.4f));
+        var size = face.TextSizeOr(area.Height * 0.44f);
+        var room = new SKRect(
+            area.Left + (area.Width * 0.2f), area.MidY - (size * 0.6f), area.Right - (area.Width * 0.2f), area.MidY + (size * 0.6f));
+        letters.Write(canvas, face.Text, room, letters.Words, size, ink, TextAlign.Middle);
+    }
 
     /// <summary>The banner's background. It fades out to both sides between two hairlines, so that it has no corners.</summary>
     static void Ground(SKCanvas canvas, SKRect area, SKColor hairline)

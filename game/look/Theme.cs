@@ -117,6 +117,7 @@ public static class Theme
 
         looks.Banner = new(banners.Result) { Reach = 1, Glass = true, SideFade = 0.3f };
         looks.QuietBanner = looks.Banner with { Paint = banners.QuietResult };
+        looks.Question = looks.Banner with { Paint = banners.Question };
         looks.Prompt = new(banners.Prompt);
         looks.Display = new(banners.Display) { Reach = 40 };
         looks.Rule = new(Icons.PaintRule);

@@ -75,6 +75,14 @@ public sealed class TextTests : IDisposable
     }
 
     [Fact]
+    public void The_last_word_of_prose_does_not_stand_alone()
+    {
+        var text = new RichText(style.Fonts, "An ace counts 1 <link=or>or</link> 11.", new(style.Body) { Flow = TextFlow.Prose });
+        var laid = text.Layout(text.Layout().Size.X - 1);
+        Assert.Equal((2, "or"), (laid.Lines, laid.LinkAt(3, laid.Size.Y * 0.75f)));
+    }
+
+    [Fact]
     public void Without_fonts_the_game_says_so_once_and_goes_on()
     {
         var folder = Directory.CreateTempSubdirectory("fonts-");

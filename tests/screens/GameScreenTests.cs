@@ -20,10 +20,12 @@ public sealed class GameScreenTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_hint_makes_its_button_the_only_gold_one_and_ends_with_its_decision()
+    public void Only_a_hint_makes_a_decision_gold_and_it_ends_with_that_decision()
     {
-        Deal(Rank.Eight, Rank.Six, Rank.Eight, Rank.Ten, Rank.Eight, Rank.Eight);
-        Assert.Equal(["Hit"], GoldButtons());
+        Deal(Rank.Eight, Rank.Ace, Rank.Eight, Rank.Nine, Rank.Eight, Rank.Eight);
+        Assert.Empty(GoldButtons());
+        Headless.Play("tap InsureNo\nwait 2");
+        Assert.Empty(GoldButtons());
         Headless.Play("tap Hint\nwait 1");
         Assert.Equal(["Split"], GoldButtons());
 
@@ -32,7 +34,7 @@ public sealed class GameScreenTests : IDisposable
         Screen.OnClickStand();
         Headless.Play("wait 12\ntry Claim\nwait 3");
         Deal(Rank.Ten, Rank.Six, Rank.Ten, Rank.Ten);
-        Assert.Equal(["Hit"], GoldButtons());
+        Assert.Empty(GoldButtons());
         Assert.Equal(0, Screen.SplitHintEffect.Object.Find(HintMotion.Halo)!.Get<ControlSkin>()!.Alpha);
     }
 
@@ -117,6 +119,30 @@ public sealed class GameScreenTests : IDisposable
                 var covered = cards.Concat(totals).Count(area => area.Shared(AreaOf(name)) is { Width: > 0, Height: > 0 });
                 Assert.True(covered == 0, $"{name} covers {covered} at {Headless.Game.Screen.Size}.");
             }
+        });
+    }
+
+    [Theory]
+    [InlineData("2 6 2 10 2 2 2 2 2 A A A A A", 12, "", 10)]
+    [InlineData("2 6 2 10 10 A A A A 2 2", 7, "tap Split\ntap Stand", 5)]
+    [InlineData("10 2 9 2 2 2 2 2 2 2", 9, "tap Stand", 0)]
+    public void A_long_hand_stays_in_a_tall_window_and_off_the_shoe(string cards, int longest, string moves, int hits)
+    {
+        Headless.Resize(540, 960);
+        Deal([.. cards.Split(' ').Select(static card => card.ToRank())]);
+        Headless.Play(moves + string.Concat(Enumerable.Repeat("\ntap Hit", hits)));
+        var hands = Headless.Game.Scenes.All<HandView>();
+        for (var waited = 0; waited < 20 && hands.Max(static hand => hand.Cards.Count) < longest; waited++) game.Run(0.5);
+        game.Run(0.7);
+
+        var shoe = Headless.Game.Scenes.Find("Shoe")!.Transform;
+        Assert.Equal(longest, hands.Max(static hand => hand.Cards.Count));
+        Assert.All(hands.SelectMany(static hand => hand.Cards), card =>
+        {
+            var seen = AreaAround(card, new(0.031f, 0, 0.042f));
+            Assert.True(seen.X >= 0 && seen.Right <= 540, $"{card.Card} is at {seen}.");
+            var edge = shoe.ToLocal(card.Transform.Position + new Vector3(0.031f, 0, 0));
+            Assert.False(edge is { X: > -0.04f, Z: < 0.06f }, $"{card.Card} is below the shoe.");
         });
     }
 

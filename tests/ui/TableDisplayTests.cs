@@ -46,6 +46,19 @@ public sealed class TableDisplayTests
         }
     }
 
+    [Theory]
+    [InlineData("12,345,678,901")]
+    [InlineData("1,000,000,000,000,000")]
+    public void A_long_balance_stays_off_its_button(string credits)
+    {
+        using var game = HeadlessGame.Start();
+        Theme.Fill(game.Game.Style);
+        var label = TopBarTemplate.Balance(game.Game.Style).Find("Credits")!;
+        var room = label.Place().SizeDelta;
+        var laid = new RichText(game.Game.Style.Fonts, credits, label.Get<Label>()!.Format).Layout(room.X, room.Y);
+        Assert.InRange(laid.Size.X, 0, room.X * 1.001f);
+    }
+
     static Box AreaOf(SceneObject control)
     {
         var place = control.Place();

@@ -104,6 +104,9 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>The same for a result that is no win.</summary>
     public ControlLook QuietBanner { get; set; } = plain.Boxed;
 
+    /// <summary>A question over the rail, whose lines would run through bare words.</summary>
+    public ControlLook Question { get; set; } = plain.Boxed;
+
     /// <summary>What to do next, over the cloth.</summary>
     public ControlLook Prompt { get; set; } = plain.Bare;
 

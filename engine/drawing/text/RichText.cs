@@ -38,7 +38,7 @@ public sealed class RichText
         var (lines, scale) = format.Flow switch
         {
             TextFlow.Paragraph => Paragraph(width, height),
-            TextFlow.Prose => (TextLine.Break(words, width), 1),
+            TextFlow.Prose => (TextLine.Break(words, width, prose: true), 1),
             TextFlow.Label => Label(width, height),
             _ => Line(width, height),
         };

@@ -26,8 +26,8 @@ sealed class TextLine
     /// <summary>The largest font size in the line, relative to the text's own.</summary>
     public float Size { get; }
 
-    /// <summary>As many words on each line as fit.</summary>
-    public static List<TextLine> Break(List<TextWord> words, float width)
+    /// <summary>As many words on each line as fit. The last word of a paragraph of prose takes another one along, so as not to stand alone.</summary>
+    public static List<TextLine> Break(List<TextWord> words, float width, bool prose = false)
     {
         var lines = new List<TextLine>();
         var start = 0;
@@ -42,9 +42,12 @@ sealed class TextLine
             }
             else if (word.StartsLine || grown > width)
             {
-                lines.Add(new(words, start, i));
-                start = i;
-                filled = word.Width;
+                var pair = words[i - 1].Width + word.GapWidth + word.Width;
+                var together = prose && i - start > 2 && pair <= width && !word.StartsLine && EndsParagraph(words, i);
+                var end = together ? i - 1 : i;
+                lines.Add(new(words, start, end));
+                start = end;
+                filled = together ? pair : word.Width;
             }
             else
             {
@@ -93,6 +96,8 @@ sealed class TextLine
 
         return best;
     }
+
+    static bool EndsParagraph(List<TextWord> words, int word) => word == words.Count - 1 || words[word + 1].StartsLine;
 
     static float Widest(List<TextLine> lines) => lines.Max(line => line.Width);
 

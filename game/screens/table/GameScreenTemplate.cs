@@ -16,7 +16,7 @@ public static class GameScreenTemplate
     public static SceneObject Build(Style style)
     {
         var buttons = Buttons(style);
-        var actions = Actions(style, buttons);
+        var actions = Actions(buttons);
         var autoDeal = style.QuietButton("AutoDeal", "Text/Table_Auto", "auto")
             .InWide(Flat.BottomRight, -28, 150, 196, 60, 26).InTall(Flat.BottomRight, -28, 30, 190, 124, 38);
         var stopAutoDeal = style.QuietButton("StopAutoDeal", "Text/Table_StopAuto", "pause")
@@ -92,25 +92,27 @@ public static class GameScreenTemplate
             .InWide(Flat.BottomLeft, 28, 34, 196, 104, 36).InTall(Flat.BottomLeft, 28, 30, 190, 124, 42),
         [Deal] = style.PrimaryButton("Deal", "Text/Table_Deal")
             .InWide(Flat.BottomRight, -28, 34, 196, 104, 46).InTall(Flat.Bottom, 0, 30, 432, 124, 54),
-        [Hit] = Inner(style.PrimaryButton("Hit", "Text/Table_Hit"), side: -1),
+        [Hit] = Inner(style.QuietButton("Hit", "Text/Table_Hit"), side: -1),
         [Stand] = Inner(style.QuietButton("Stand", "Text/Table_Stand"), side: 1),
         [Split] = Outer(style.QuietButton("Split", "Text/Table_Split"), side: 1),
         [MainScreenButton.Double] = Outer(style.QuietButton("Double", "Text/Table_Double"), side: -1),
-        [InsureYes] = Inner(style.PrimaryButton("InsureYes", "Text/Common_Yes"), side: -1).With(
-            Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/Table_Insurance" })
-                .InWide(Flat.Left, -422, 0, 390, 100).InTall(Flat.TopLeft, 202, 114, 440, 100)),
+        [InsureYes] = Inner(style.QuietButton("InsureYes", "Text/Common_Yes"), side: -1).With(
+            Controls.New("Question", style.Looks.Question, new() { Text = "Text/Table_Insurance" })
+                .InWide(Flat.Left, -380, 0, 370, 84, 40).InTall(Flat.TopLeft, 112, 114, 620, 90, 50)),
         [InsureNo] = Inner(style.QuietButton("InsureNo", "Text/Common_No"), side: 1),
         [Hint] = style.IconButton("Hint", "hint").InWide(Flat.BottomRight, -28, 26, 84, 84).InTall(Flat.BottomRight, -28, 290, 104, 104),
         [MainScreenButton.ChipStack] = style.QuietButton("ChipStack", "Text/Table_ChangeBet")
             .InWide(Flat.Bottom, 0, 34, 360, 104, 36).InTall(Flat.Bottom, 0, 170, 432, 100, 40),
     };
 
-    static SceneObject Actions(Style style, Dictionary<MainScreenButton, SceneObject> buttons)
-    {
-        SceneObject[] decisions =
-            [buttons[MainScreenButton.Double], buttons[Hit], buttons[Stand], buttons[Split], buttons[InsureYes], buttons[InsureNo]];
-        return Flat.New("Actions", new GoldForAdvice(decisions)).Filling().With(decisions).With(buttons[MainScreenButton.ChipStack]);
-    }
+    static SceneObject Actions(Dictionary<MainScreenButton, SceneObject> buttons) => Flat.New("Actions").Filling().With(
+        buttons[MainScreenButton.Double],
+        buttons[Hit],
+        buttons[Stand],
+        buttons[Split],
+        buttons[InsureYes],
+        buttons[InsureNo],
+        buttons[MainScreenButton.ChipStack]);
 
     /// <summary>In a tall window hint and auto-deal stand at the sides, right above the other buttons.</summary>
     static SceneObject Sides(SceneObject actions, SceneObject stopAutoDeal, SceneObject hint)
@@ -162,7 +164,7 @@ public static class GameScreenTemplate
     {
         var halo = button.Add(Controls.New(HintMotion.Halo, style.Looks.Halo).Filling());
         halo.Get<ControlSkin>()!.Alpha = 0;
-        return button.Add(new HintEffect(button.Add(new Animator(HintMotion.Machine))));
+        return button.Add(new HintEffect(button.Add(new Animator(HintMotion.Machine)), button.Get<ControlSkin>()!));
     }
 
     internal static SceneObject Inner(SceneObject button, int side) =>

@@ -62,7 +62,7 @@ public static class TopBarTemplate
     /// <summary>The balance; a click on it leads to more chips.</summary>
     public static SceneObject Balance(Style style)
     {
-        var number = new Label(new TextFormat(style.Number) { Place = TextPlace.Middle, SmallestSize = style.Small.Size });
+        var number = new Label(new TextFormat(style.Number) { Place = TextPlace.Middle, SmallestSize = 12 });
         var credits = Flat.New("Credits", number).At(Flat.Left, 68, 0, 164, 40);
         return style.Pressable("AddCoins", style.Looks.Balance, new() { Icon = "plus" }).With(credits);
     }

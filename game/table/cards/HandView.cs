@@ -11,6 +11,11 @@ public sealed class HandView : Component
     const float Spacing = 0.02f;
     const float SplitSpacing = 0.0125f;
     const float FirstCardX = -0.01f;
+
+    // Farther right a tall window ends, or the shoe begins.
+    const float LastCardX = 0.116f;
+    const float DealersLastCardX = 0.07f;
+
     const float CardRise = 0.00125f;
     const int ChipsShownAfterSplit = 7;
 
@@ -47,6 +52,18 @@ public sealed class HandView : Component
 
     public ChipStack ChipStack => chipStack;
 
+    float CardSpacing => Hand.IsSplit ? SplitSpacing : Spacing;
+
+    /// <summary>How far the row would reach beyond its end.</summary>
+    float Overhang
+    {
+        get
+        {
+            var end = (Hand.IsPlayerHand ? LastCardX : DealersLastCardX) - Transform.Position.X;
+            return MathF.Max(0, (CardSpacing * (Cards.Count - 1)) + FirstCardX - end);
+        }
+    }
+
     public void Initialize(Hand hand, GameSettings settings)
     {
         Hand = hand;
@@ -69,14 +86,11 @@ public sealed class HandView : Component
         // First it comes out of the shoe by itself.
         view.TurnTo(Quaternion.Identity, CardTurnTime).After(CardMotions.ExitShoeTime);
         view.MoveLocal(GetCardPosition(), CardMoveTime, Ease.OutQuint).After(CardMotions.ExitShoeTime).Then(() => CardDealt?.Invoke(view));
+        if (Overhang > 0) MakeRoom();
     }
 
     /// <summary>Where the last card belongs.</summary>
-    public Vector3 GetCardPosition()
-    {
-        var spacing = Hand.IsSplit ? SplitSpacing : Spacing;
-        return new((spacing * (Cards.Count - 1)) + FirstCardX, Cards.Count * CardRise, 0);
-    }
+    public Vector3 GetCardPosition() => PositionOf(Cards.Count - 1);
 
     /// <summary>Shows the hand's cards where others were put in their place meanwhile.</summary>
     public void UpdateCards()
@@ -155,6 +169,14 @@ public sealed class HandView : Component
     {
         if (gameSettings != null!) gameSettings.Changed -= UpdateScoreVisibility;
     }
+
+    /// <summary>The cards of a long hand move over for the next one.</summary>
+    void MakeRoom()
+    {
+        for (var i = 0; i < Cards.Count - 1; i++) Cards[i].MoveLocal(PositionOf(i), CardMoveTime, Ease.OutQuint).After(CardMotions.ExitShoeTime);
+    }
+
+    Vector3 PositionOf(int card) => new((CardSpacing * card) + FirstCardX - Overhang, (card + 1) * CardRise, 0);
 
     void HideScores() => upScore.Active = downScore.Active = false;
 

@@ -33,7 +33,7 @@ public sealed class ChipTrayPlace(FlatTransform panel, FlatTransform list, Chips
     {
         (sides, bottom, ends, chipWidth) = IsLandscape ? (WideSides, 34, WideEnds, 126.5f) : (Game.Style.Margin, 184, TallEnds, 170);
         panel.AnchorMin = panel.AnchorMax = panel.Pivot = Flat.Bottom;
-        list.Object.Filling(left: ends, right: ends);
+        list.Object.Filling(left: ends - ChipTrayTemplate.Rounding, right: ends - ChipTrayTemplate.Rounding);
         chips.SetElementSize(chipWidth, IsLandscape ? 1 : TallZoom);
     }
 

@@ -21,6 +21,9 @@ public static class ChipTrayTemplate
 
     const float ArrowSize = 24;
 
+    /// <summary>The arrow above half a chip would stick out beyond the tray's round corner.</summary>
+    internal const float Rounding = 12;
+
     public static SceneObject Build(Style style, ChipSet chipSet, TableLight light, CameraStand? tableCamera)
     {
         var camera = new Camera { OnDemand = true, FieldOfView = FieldOfView, Layers = { RenderLayer.Named(ChipElement.ChipLayer) } };
@@ -34,10 +37,10 @@ public static class ChipTrayTemplate
         var chips = new ChipsController([chipSet], MakeElement(style), content.Place(), row, tap);
         var ends = new ControlSkin(style.Looks.RowEnds) { Touchable = false };
 
-        var panel = Flat.New("ChipPanel", new ControlSkin(style.Looks.Panel, new() { OnTable = true }), new Mask());
+        var panel = Flat.New("ChipPanel", new ControlSkin(style.Looks.Panel, new() { OnTable = true }));
         panel.With(
             Flat.New("ChipsInView", new CameraPicture(camera)).Filling(3, 3, 3, 3),
-            list,
+            Flat.New("ChipsToTouch", new Mask()).Filling(left: Rounding, right: Rounding).With(list),
             Flat.New("ChipRowEnds", ends, new ChipRowEnds(chips, ends)).Filling());
         var canvas = GameCanvas.New("ChipTray",
             new Canvas { Camera = camera, Order = CanvasOrder }, new TouchReceiver(), tap, chips,
