@@ -22,6 +22,7 @@ public static partial class Localization
         public static readonly Term Cancel = new("Text/Common_Cancel");
         public static readonly Term Info = new("Text/Common_Info");
         public static readonly Term LeaveGameTitle = new("Text/Common_LeaveGameTitle");
+        public static readonly Term LeaveGameInRound = new("Text/Common_LeaveGameInRound");
         public static readonly Term LeaveGameMessage = new("Text/Common_LeaveGameMessage");
         public static readonly Term GdprTitle = new("Text/GDPR_Title");
         public static readonly Term GdprMessage = new("Text/GDPR_Message");

@@ -155,6 +155,14 @@ public sealed class GameScreenTests : IDisposable
     }
 
     [Fact]
+    public void Leaving_warns_of_the_stake_only_while_one_is_on_the_table()
+    {
+        Headless.Play("key Escape\nwait 1\nexpect Text Your seat will be waiting for you.\ntap No\nwait 1");
+        Deal(Rank.Ten, Rank.Six, Rank.Nine, Rank.Ten);
+        Headless.Play("key Escape\nwait 1\nexpect Text If you close the game before this round ends, you lose your bet.");
+    }
+
+    [Fact]
     public void A_toast_is_seen_and_goes_by_itself()
     {
         Tooltip.Instance.Show("Copied");

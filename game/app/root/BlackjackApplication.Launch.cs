@@ -35,7 +35,7 @@ public sealed partial class BlackjackApplication
     public void OnAndroidQuit() => Navigation.ShowPopup<SimplePopup>(new()
     {
         TitleKey = Localization.Text.LeaveGameTitle.Name,
-        MessageKey = Localization.Text.LeaveGameMessage.Name,
+        MessageKey = (IsInRound ? Localization.Text.LeaveGameInRound : Localization.Text.LeaveGameMessage).Name,
         YesButtonTextKey = Localization.Text.Yes.Name,
         NoButtonTextKey = Localization.Text.No.Name,
         YesButtonAction = static () => Game.Lifecycle.PutAside?.Invoke(),
