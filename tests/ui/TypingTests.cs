@@ -43,6 +43,10 @@ public sealed class TypingTests : IDisposable
         display.Game.Device.Clipboard.Text = "Ten\n";
         Command("V", "V", "A", "V");
         Assert.Equal("Ten", field.Text);
+
+        display.Game.Device.Clipboard.Text = "Ace\r\nKing\tTen\n";
+        Command("A", "V");
+        Assert.Equal("Ace King Ten", field.Text);
     }
 
     [Fact]

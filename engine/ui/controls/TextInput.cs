@@ -122,8 +122,10 @@ public class TextInput : Selectable
         if (Pressed("Command+A")) MarkAll();
         if (Pressed("Command+C") || Pressed("Command+X")) Game.Device.Clipboard.Text = text;
         if (Pressed("Command+X")) Remove(0, text.Length);
-        if (Pressed("Command+V")) Insert(Game.Device.Clipboard.Text);
+        if (Pressed("Command+V")) Insert(InOneLine(Game.Device.Clipboard.Text));
     }
+
+    static string InOneLine(string pasted) => string.Join(' ', pasted.Split(['\r', '\n', '\t'], StringSplitOptions.RemoveEmptyEntries));
 
     void MarkAll()
     {
