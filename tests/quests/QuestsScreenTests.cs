@@ -103,6 +103,14 @@ public sealed class QuestsScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_dot_goes_out_when_the_quests_end_and_none_follow()
+    {
+        Assert.True(TopBar.QuestNotificationDot.Active);
+        game.Skip(TimeSpan.FromHours(2));
+        Assert.False(TopBar.QuestNotificationDot.Active);
+    }
+
+    [Fact]
     public void An_open_list_follows_the_allocations_and_leaves_the_server_in_peace()
     {
         game.Offer(Allocation(0, 7200, Of("win_rounds", 7)));

@@ -48,6 +48,9 @@ public sealed class QuestManager
     /// <summary>Another allocation has begun, and its quests exist.</summary>
     public event Action? QuestsUpdated;
 
+    /// <summary>The quests are over, and other ones may or may not follow.</summary>
+    public event Action? QuestsEnded;
+
     public bool Enabled => config.Enabled;
 
     public bool Visible => Enabled && playerProfile.Level >= config.DisplayingLevel;
@@ -158,6 +161,7 @@ public sealed class QuestManager
         quests.Clear();
         ActiveQuestAllocation = null;
         MarkNotificationAsSeen();
+        QuestsEnded?.SafeInvoke();
     }
 
     /// <summary>For testers: the same quests once more.</summary>

@@ -12,12 +12,14 @@ public sealed partial class GameScreen
         TopBar.QuestsButtonClicked += OnQuestsButtonClicked;
         Quests.QuestComplete += OnQuestComplete;
         Quests.QuestsUpdated += TopBar.UpdateQuestButtons;
+        Quests.QuestsEnded += TopBar.UpdateQuestButtons;
     }
 
     void LeaveQuests()
     {
         Quests.QuestComplete -= OnQuestComplete;
         Quests.QuestsUpdated -= TopBar.UpdateQuestButtons;
+        Quests.QuestsEnded -= TopBar.UpdateQuestButtons;
     }
 
     async void OnQuestsButtonClicked()

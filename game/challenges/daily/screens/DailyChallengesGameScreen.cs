@@ -92,6 +92,7 @@ public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeG
         Notebook.ReplayView.BackToCalendarButtonClicked += ReplayViewOnBackToCalendarButtonClicked;
         Notebook.OnBoardingView.Closed += OnBoardingViewClosed;
         Intent.QuestManager.QuestsUpdated += TopBar.UpdateQuestButtons;
+        Intent.QuestManager.QuestsEnded += TopBar.UpdateQuestButtons;
         Intent.QuestManager.QuestComplete += OnQuestComplete;
         Intent.Profile.CreditUpdated += OnCreditUpdated;
     }
@@ -100,6 +101,7 @@ public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeG
     {
         if (Intent == null!) return;
         Intent.QuestManager.QuestsUpdated -= TopBar.UpdateQuestButtons;
+        Intent.QuestManager.QuestsEnded -= TopBar.UpdateQuestButtons;
         Intent.QuestManager.QuestComplete -= OnQuestComplete;
         Intent.Profile.CreditUpdated -= OnCreditUpdated;
     }
@@ -131,8 +133,11 @@ public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeG
         if (this.Exists()) TopBar.UpdateQuestButtons();
     }
 
-    void OnQuestComplete(Quest quest)
+    /// <summary>The rules are ahead of the pencil, and the news of a quest would give the last answer away.</summary>
+    async void OnQuestComplete(Quest quest)
     {
+        while (this.Exists() && Table.WinIsToBeShown) await Game.Clock.NextFrame();
+        if (!this.Exists()) return;
         TopBar.PlayCompleteQuestAnimation(quest);
         TopBar.UpdateQuestButtons();
     }

@@ -75,6 +75,7 @@ public sealed partial class DailyChallengeTableController
 
     void OnChallengeEnded(ChallengeEndedArgs args)
     {
+        WinIsToBeShown = args.Won;
         var firstWin = !args.WonPreviously;
         if (args.Won && firstWin) ChallengeReward.SettleReceipt(Profile, dailyChallengeManager.DailyChallengesProgress);
         else reward = null;

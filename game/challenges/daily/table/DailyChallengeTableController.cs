@@ -38,6 +38,9 @@ public sealed partial class DailyChallengeTableController : SceneSingleton<Daily
     /// <summary>From the first card until the end has been shown; leaving meanwhile needs a confirmation.</summary>
     public bool GameInProgress { get; set; }
 
+    /// <summary>The challenge is won, but the player has not seen that yet, nor the reward.</summary>
+    public bool WinIsToBeShown { get; set; }
+
     /// <summary>Writes to the journal what the queue of steps does.</summary>
     public bool LogActionExecution
     {
@@ -71,7 +74,7 @@ public sealed partial class DailyChallengeTableController : SceneSingleton<Daily
     {
         DestroyCards();
         DiscardPile.Clear();
-        GameInProgress = false;
+        GameInProgress = WinIsToBeShown = false;
         if (game != null) Unsubscribe(game);
     }
 

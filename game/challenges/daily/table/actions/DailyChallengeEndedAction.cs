@@ -57,6 +57,7 @@ public sealed class DailyChallengeEndedAction(
         hapticFeedbackManager.Trigger("dc_win");
         await Clock.Delay(BeforeTheReward);
         if (reward != null) await Pay(reward);
+        table.WinIsToBeShown = false;
         await Clock.Delay(AfterTheWin);
     }
 
