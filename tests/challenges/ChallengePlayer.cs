@@ -20,6 +20,12 @@ sealed class ChallengePlayer : IDisposable
         SitDown();
     }
 
+    public ChallengePlayer(PlayedGame played)
+    {
+        Played = played;
+        SitDown();
+    }
+
     public PlayedGame Played { get; }
 
     public static BlackjackApplication Root => BlackjackApplication.Instance;

@@ -5,6 +5,7 @@ using Engine;
 using KestRune.UI;
 using Platform;
 using Tests.App;
+using Tests.Quests;
 using Xunit;
 using static Tests.Challenges.ChallengePlayer;
 
@@ -215,6 +216,37 @@ public sealed class ChallengeVisitTests
         player.KillAndRestart();
 
         Assert.False(Progress.IsDayPassed(Today));
+    }
+
+    [Fact]
+    public void The_news_of_a_quest_waits_for_the_reward_and_is_then_seen()
+    {
+        using var player = new ChallengePlayer(Missions.GameWith(Missions.Of("win_dc", 1)));
+        player.Enter();
+        player.Do("tap Play");
+        player.Answer(times: 5);
+        var news = player.Played.Headless.Game.Scenes.FindFirst<QuestTooltip>()!;
+        Assert.Equal(0, FramesWithNews(until: "Claim"));
+        player.Do("tap Claim");
+        Assert.InRange(FramesWithNews(until: "Play") * player.Played.Headless.FrameTime.TotalSeconds, 2, 4);
+
+        int FramesWithNews(string until)
+        {
+            var frames = 0;
+            for (; !player.IsShown(until); player.Played.Headless.Frame()) frames += news is { ActiveAndEnabled: true, canvasGroup.Alpha: 1 } ? 1 : 0;
+            return frames;
+        }
+    }
+
+    [Fact]
+    public void Back_pressed_again_and_again_at_the_calendar_leads_to_the_table_once()
+    {
+        using var player = new ChallengePlayer();
+        player.Enter();
+        (Root.EnableLogs, Root.Verbosity) = (true, (int)Kestrune.Logging.LogLevel.Info);
+        for (var presses = 0; presses < 20; presses++) player.Do("key Escape", "wait 0.1");
+        player.Played.Run(seconds: 10);
+        Assert.Single(player.Played.Headless.Lines, line => line.Text.Contains("Going to table", StringComparison.Ordinal));
     }
 
     [Fact]

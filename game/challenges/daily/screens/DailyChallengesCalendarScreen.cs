@@ -7,7 +7,7 @@ namespace Blackjack.DailyChallenges;
 public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCalendarScreenIntent>
 {
     DailyChallengeNotebook notebook = null!;
-    bool starting;
+    bool leaving;
 
     public static void Open(DateTime selectedDate, DateTime freshlyPassedDay = default) =>
         BlackjackApplication.Navigation.Push<DailyChallengesCalendarScreen, DailyChallengesCalendarScreenIntent>(
@@ -38,8 +38,8 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
 
     void CalendarViewOnPlayButtonClicked(DateTime selectedDate)
     {
-        if (starting) return;
-        starting = true;
+        if (leaving) return;
+        leaving = true;
         ChallengeAds.ShowBefore(selectedDate, () => StartDailyChallenge(selectedDate).Forget());
     }
 
@@ -47,11 +47,16 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
     {
         // A gift may have opened during the video, and closing takes whichever screen is on top.
         while (notebook.Exists() && Navigation.Stack[^1] != this) await Game.Clock.NextFrame();
-        starting = false;
+        leaving = false;
         if (notebook.Exists() && DailyChallengeGameMode.Instance!.StartDailyChallenge(selectedDate, fromPush: false, straightIn: false)) Close();
     }
 
-    void CalendarViewOnCloseButtonClicked() => BlackjackApplication.Instance.GoToLastPlayedTable().Forget();
+    void CalendarViewOnCloseButtonClicked()
+    {
+        if (leaving) return;
+        leaving = true;
+        BlackjackApplication.Instance.GoToLastPlayedTable().Forget();
+    }
 
     void OnBoardingViewOnClosed()
     {
