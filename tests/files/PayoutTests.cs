@@ -20,6 +20,7 @@ public sealed class PayoutTests
         ["a win with two hands"] = new(100, WinBothHands, ["Stand"], trial => trial.Saves.Contains("PlayerData.json") ? 0 : 100),
         ["a level"] = new(1400, ReachLevel, ["Claim"], _ => Profile.Level == 7 ? 0 : 1400),
         ["a doubled level"] = new(1400, DoubleLevel, ["AdContinue"]),
+        ["a level whose celebration is cut short"] = new(1400, LeaveDuringCelebration, []),
         ["two quests"] = new(300, CompleteQuests, ["Quests"], _ => Missions.Manager.Quests.Count(quest => !quest.State.Collected) * 150),
         ["an expiry"] = new(300, LetQuestsExpire, []),
         ["a challenge"] = new(1500, WinChallenge, ["Claim"], _ => ChallengePlayer.Progress.IsDayPassed(ChallengePlayer.Today) ? 0 : 1500),
@@ -85,6 +86,17 @@ public sealed class PayoutTests
         Profile.EarnXp(long.MaxValue);
         GameHost.Current.ShowExperience();
         Watch(trial, "tap DoubleChips");
+    }
+
+    static void LeaveDuringCelebration(PayoutTrial trial)
+    {
+        trial.Game = AtLevel(6);
+        trial.Count();
+        Profile.EarnXp(long.MaxValue);
+        GameHost.Current.ShowExperience();
+        trial.Game.Run(seconds: 3);
+        trial.Disturb();
+        BlackjackApplication.Instance.GoToLastPlayedTable().Forget();
     }
 
     static void CompleteQuests(PayoutTrial trial)

@@ -45,6 +45,29 @@ public sealed class LevelUpTests
     }
 
     [Fact]
+    public void A_move_that_closes_the_celebration_pays_its_reward()
+    {
+        using var game = AtLevel(Level - 1);
+        var before = Celebrate(game);
+        BlackjackApplication.Instance.HandleOpenInTable("Library", openedFromPush: false).Forget();
+        game.Run(seconds: 5);
+        Assert.Equal((before + Reward, 0), (Profile.Credit, Profile.UnclaimedReward));
+        game.ExpectBackAtTable();
+    }
+
+    [Fact]
+    public void A_video_that_vanishes_without_a_word_leaves_the_reward_and_a_way_out()
+    {
+        using var game = AtLevel(Level - 1);
+        var before = Celebrate(game);
+        game.Play("tap DoubleChips", "wait 0.1");
+        game.Headless.Game.Scenes.Find("AdWindow")!.Destroy();
+        game.Run(seconds: 9);
+        Assert.Equal(before + Reward, Profile.Credit);
+        game.ExpectBackAtTable();
+    }
+
+    [Fact]
     public void A_reward_outlives_a_kill_while_its_chips_are_shown()
     {
         using var game = AtLevel(Level - 1);

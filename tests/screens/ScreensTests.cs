@@ -21,7 +21,11 @@ public sealed class ScreensTests
         [typeof(BlackjackSimplePopup)] = static screens => screens.Push<SimplePopup, SimplePopupIntent>(LongestQuestion),
         [typeof(ShopScreen)] = static screens => screens.Push<ShopScreen, ShopScreenIntent>(new(BlackjackIAPService.Instance)),
         [typeof(AddCoinsScreen)] = static screens => screens.Push<AddCoinsScreen>(),
-        [typeof(LevelUpRewardScreen)] = static screens => screens.Push<LevelUpRewardScreen, LevelUpRewardIntent>(new(Level: 13, false, false)),
+        [typeof(LevelUpRewardScreen)] = static screens =>
+        {
+            BlackjackApplication.Instance.PlayerProfile.AddReward(BlackjackConfig.GetPlayerLevelData(13)!.Reward);
+            return screens.Push<LevelUpRewardScreen, LevelUpRewardIntent>(new(Level: 13, false, false));
+        },
         [typeof(SettingsScreen)] = static screens => screens.Push<SettingsScreen, SettingsScreenIntent>(new(false)),
         [typeof(ResetGameScreen)] = static screens => screens.Push<ResetGameScreen, ResetGameIntent>(new(null, 90_000)),
         [typeof(LobbyScreen)] = static screens => screens.Push<LobbyScreen, LobbyScreenIntent>(new()),

@@ -12,7 +12,7 @@ namespace Tests.Shopping;
 
 public sealed class ShopTests
 {
-    const string BuyUnverified = "tap AddCoins\n tap Buy2\n tap StoreBuy\n wait 6\n tap Yes\n wait 1\n key Escape\n wait 1";
+    const string BuyUnverified = "tap AddCoins\n tap Buy2\n tap StoreBuy\n wait 6\n tap Yes\n wait 1\n key Escape\n wait 1\n key Escape\n wait 1";
 
     static BlackjackApplication Application => BlackjackApplication.Instance;
 
@@ -156,6 +156,15 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void A_video_that_vanishes_without_a_word_gives_the_shop_back_and_leaves_the_free_chips()
+    {
+        using var game = new PlayedGame();
+        game.Play("tap AddCoins", "tap Watch", "wait 0.1");
+        game.Headless.Game.Scenes.Find("AdWindow")!.Destroy();
+        game.Play("wait 6", "tap AdBlocker", "tap Buy2", "tap StoreCancel", "tap Yes", "tap Close", "tap FreeChips");
+    }
+
+    [Fact]
     public void Without_a_server_or_a_network_the_shop_says_so_once_and_the_game_goes_on()
     {
         using var game = new PlayedGame();
@@ -213,6 +222,8 @@ public sealed class ShopTests
         var cells = ((ShopScreen)game.Navigation.Stack[^1]).ProductListView.Cells;
         Assert.Equal(["1,000", "20,000", "160,000", "400,000"], cells.Select(cell => cell.ValueLabel.Text));
         game.Headless.Play("tap Close\n wait 1");
+        Assert.Equal([typeof(GameScreen), typeof(AddCoinsScreen)], Screens(game));
+        game.Headless.Play("key Escape\n wait 1\n tap AddCoins\n wait 1\n key Escape\n wait 1");
         Assert.Equal([typeof(GameScreen), typeof(AddCoinsScreen)], Screens(game));
     }
 

@@ -100,19 +100,36 @@ public sealed class BlackjackAds : AdManager
         var profile = GameHost.Current.PlayerProfile!;
         var earned = false;
         foreach (var provider in AdProviders) provider.RewardedAdEarned += KeepChips;
-        var watched = await ShowRewardedVideo(placement).Task;
-        foreach (var provider in AdProviders) provider.RewardedAdEarned -= KeepChips;
+        var show = ShowRewardedVideo(placement).Task;
+        var watched = await EndOf(show);
         dealsSinceRewardedImpression = 0;
+        using (profile.InOneSave())
+        {
+            if (earned) profile.UnclaimedReward = Math.Max(profile.UnclaimedReward - chips, 0);
+            completed.SafeInvoke(watched || earned);
+        }
 
-        using var _ = profile.InOneSave();
-        if (earned) profile.UnclaimedReward = Math.Max(profile.UnclaimedReward - chips, 0);
-        completed.SafeInvoke(watched || earned);
+        // A video that was given up may still appear. The next start pays what it earns.
+        await show;
+        foreach (var provider in AdProviders) provider.RewardedAdEarned -= KeepChips;
 
         void KeepChips()
         {
             if (!earned) profile.AddReward(chips);
             earned = true;
         }
+    }
+
+    /// <summary>What a video's source answers; false when the video has been out of sight for too long without an answer.</summary>
+    static async Task<bool> EndOf(Task<bool> show)
+    {
+        var (clock, input) = (RunningGame.Current.Clock, RunningGame.Current.Input);
+        for (var seen = clock.Awake; !show.IsCompleted && clock.Awake - seen < TimeToAppear; await clock.NextFrame())
+        {
+            if (input.KeysAreHeld) seen = clock.Awake;
+        }
+
+        return show.IsCompleted && await show;
     }
 
     async Task<bool> ShowAndWait(InterstitialPlacement placement)

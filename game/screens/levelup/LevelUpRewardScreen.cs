@@ -65,6 +65,13 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
         else OnClickContinue();
     }
 
+    /// <summary>A move closes this screen without an answer. The chips are paid all the same, but there is no table to show them on.</summary>
+    public override void OnClose()
+    {
+        base.OnClose();
+        if (Decide() && reward > 0) Claim(doubled: false, visualize: false);
+    }
+
     /// <summary>The screen animates itself, and nothing waits for that.</summary>
     public override Task StartOpenAnimation() => Task.CompletedTask;
 
@@ -129,9 +136,14 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
     {
         // The level added the reward only once, so doubling adds it again.
         if (doubled) Application.PlayerProfile.AddReward(reward);
-        var chips = doubled ? 2 * reward : reward;
         Leave();
-        Application.ClaimReward(chips, doubled ? RewardOption.TwoPiles : RewardOption.None, visualize: true, claimed: FollowUp);
+        Claim(doubled, visualize: true, FollowUp);
+    }
+
+    void Claim(bool doubled, bool visualize, Action? claimed = null)
+    {
+        var chips = doubled ? 2 * reward : reward;
+        Application.ClaimReward(chips, doubled ? RewardOption.TwoPiles : RewardOption.None, visualize, claimed);
         BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", chips, "other", "level_up");
     }
 

@@ -58,7 +58,8 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
 
     protected override void OnUpdate()
     {
-        var (video, left) = (SDK.Ads.HasCachedRewardedVideo, TimeLeft);
+        // While one has yet to answer, no other video can be shown.
+        var (video, left) = (SDK.Ads is { HasCachedRewardedVideo: true, IsShowingAd: false }, TimeLeft);
         var waiting = !video && left > TimeSpan.Zero;
         var now = (video, waiting ? (long)left.TotalSeconds : -1);
         if (now == shown) return;

@@ -35,6 +35,8 @@ public sealed class ShopScreen : UIScreen<ShopScreenIntent>
         if (!Navigation.Stack.Any(static screen => screen is AddCoinsScreen or ShopScreen)) Navigation.Push<AddCoinsScreen>();
     }
 
+    public override void OnAndroidBackPressed() => CloseAndShowPopup();
+
     public override void OnClose() => leaving = true;
 
     protected override void OnScreenLoading()
