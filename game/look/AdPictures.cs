@@ -11,8 +11,7 @@ public sealed class AdPictures(FontLibrary fonts)
     /// <summary>In millimetres: two rows of cards and some cloth around them.</summary>
     const float SceneHeight = 236;
 
-    /// <summary>Suits: hearts, diamonds, spades, clubs. Ranks: ace to king.</summary>
-    public readonly record struct Face(int Suit, int Rank);
+    public readonly record struct Face(Suit Suit, Rank Rank);
 
     public static void PaintCloth(SKCanvas canvas, SKRect area)
     {

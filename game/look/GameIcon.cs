@@ -18,6 +18,6 @@ public static class GameIcon
         using var insert = VectorArt.Filled(VectorArt.Hex(0xF6F0E0));
         for (var i = 0; i < Inserts; i++) canvas.At(0, 0, () => canvas.DrawRect(49, -8, 12, 16, insert), degrees: i * 360f / Inserts);
         canvas.Ring(0, 0, 45, gold, 3);
-        SuitArt.Draw(canvas, SuitArt.Spades, 0, 0, 56, gold);
+        SuitArt.Draw(canvas, Suit.Spades, 0, 0, 56, gold);
     }
 }

@@ -60,7 +60,7 @@ static class Icons
         canvas.Dot(0, 0, 13.3f, VectorArt.Hex(0xC9A04C));
         canvas.Dot(0, 0, 12.6f, VectorArt.Hex(0xF7F0DF));
         canvas.Ring(0, 0, 11.2f, VectorArt.Hex(0x24262D, 110), 1);
-        SuitArt.Draw(canvas, SuitArt.Spades, 0, 0, 13.5f, VectorArt.Hex(0x24262D));
+        SuitArt.Draw(canvas, Suit.Spades, 0, 0, 13.5f, VectorArt.Hex(0x24262D));
         canvas.Ring(0, 0, 19.4f, Palette.Gold, 1.1f);
     }, size / 40);
 }

@@ -53,7 +53,7 @@ public sealed class TablePieces
     SceneObject MakeCard()
     {
         var cards = art.Cards;
-        var front = new MeshRenderer(CardModel.Front, CardModel.Material(cards.FrontPicture(0, 0)));
+        var front = new MeshRenderer(CardModel.Front, CardModel.Material(cards.FrontPicture(Suit.Hearts, Rank.Ace)));
         var back = new MeshRenderer(CardModel.Back, CardModel.Material(RegularBack.Texture));
         var shadow = Shown("Shadow", cards.Shadow());
         var animator = new Animator(CardMotions.Machine);
@@ -67,9 +67,9 @@ public sealed class TablePieces
 
     CardFrontSkin Fronts()
     {
-        return new(Suit(0), Suit(1), Suit(2), Suit(3));
+        return new(Of(Suit.Hearts), Of(Suit.Diamonds), Of(Suit.Spades), Of(Suit.Clubs));
 
-        Texture[] Suit(int suit) => [.. Enumerable.Range(0, 13).Select(rank => art.Cards.FrontPicture(suit, rank))];
+        Texture[] Of(Suit suit) => [.. Enum.GetValues<Rank>().Select(rank => art.Cards.FrontPicture(suit, rank))];
     }
 
     SceneObject MakeChip(int look)

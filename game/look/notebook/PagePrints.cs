@@ -18,7 +18,7 @@ static class PagePrints
 
     public static PageMark Suits() => new(new(50, 9), static canvas =>
     {
-        int[] suits = [2, 0, 3, 1];
+        Suit[] suits = [Suit.Spades, Suit.Hearts, Suit.Clubs, Suit.Diamonds];
         for (var i = 0; i < suits.Length; i++)
         {
             SuitArt.Draw(canvas, suits[i], (i - 1.5f) * 13, 0, 7.4f, SuitArt.IsRed(suits[i]) ? PageColors.RedPencil : PageColors.Print);

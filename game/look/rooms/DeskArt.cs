@@ -33,7 +33,7 @@ static class DeskArt
         brush.At(22, -196, () =>
         {
             brush.Box(0, 0, 88, 60, 0xFBF7EC, corner: 5);
-            brush.Line("M8 24 L14 7 L20 24 M10.4 18.5 L17.6 18.5", SuitArt.Colour(0), 2.6f);
+            brush.Line("M8 24 L14 7 L20 24 M10.4 18.5 L17.6 18.5", SuitArt.Red, 2.6f);
         }, degrees: 5);
         brush.Box(-116, -158, 252, 336, Across(0xE9DEC4, 0xFBF7EC, 0xCDBF9E), corner: 13);
         brush.Line("M-110 171.5 L128 171.5 M-110 174.5 L126 174.5", Thin(0xA8987A, 140), 0.8f);

@@ -65,8 +65,8 @@ static class Furnishings
         brush.Oval(0, 0.5f, 115.6f, 31.2f, Across(0x0D3C2B, 0x1D6345, 0x21704C, 0x1D6345, 0x0D3C2B));
         brush.Glow(0, 2, 108, 0x58C08A, 110, flat: 0.28f);
         brush.Oval(0, 7.5f, 30, 8.5f, Thin(0xDDBF82, 170), line: 0.9f);
-        Card(brush, -5, degrees: 4, SuitArt.Spades);
-        Card(brush, 11, degrees: -3, suit: 1);
+        Card(brush, -5, degrees: 4, Suit.Spades);
+        Card(brush, 11, degrees: -3, Suit.Diamonds);
         Chips(brush, 0, 9, 3, 0xA92733);
         Chips(brush, -46, 4, 5, 0x2A56A0);
         Chips(brush, 52, 5, 4, 0x24262D);
@@ -76,7 +76,7 @@ static class Furnishings
     public static void Cypress(this Brush brush, float x, float foot, float halfWide, float height, Hue hue) =>
         brush.Squeezed(x, foot, halfWide, height, () => brush.Shape("M0 -1 C1 -.6 1.1 -.2 .5 0 L-.5 0 C-1.1 -.2 -1 -.6 0 -1 Z", hue));
 
-    static void Card(Brush brush, float x, float degrees, int suit) => brush.Squeezed(x, -16.5f, 1, 0.42f, () => brush.At(0, 0, () =>
+    static void Card(Brush brush, float x, float degrees, Suit suit) => brush.Squeezed(x, -16.5f, 1, 0.42f, () => brush.At(0, 0, () =>
     {
         brush.Box(-9.4f, -12, 21, 30, Thin(0, 95), corner: 2);
         brush.Box(-10.5f, -15, 21, 30, 0xFBF3DF, corner: 2);

@@ -44,7 +44,7 @@ static class LetterArt
 
         brush.Dot(0, 0, 10.4f, Slanted(0xC23A48, 0x98222F, 0x7C1A27));
         brush.Dot(0, 0, 8.3f, Slanted(0x6A1622, 0x9A2532, 0xB93545));
-        SuitArt.Draw(brush.Canvas, SuitArt.Spades, 0.3f, 0.45f, 9.4f, VectorArt.Hex(0x4A0C15));
-        SuitArt.Draw(brush.Canvas, SuitArt.Spades, 0, 0, 9.4f, VectorArt.Hex(0xC94A57));
+        SuitArt.Draw(brush.Canvas, Suit.Spades, 0.3f, 0.45f, 9.4f, VectorArt.Hex(0x4A0C15));
+        SuitArt.Draw(brush.Canvas, Suit.Spades, 0, 0, 9.4f, VectorArt.Hex(0xC94A57));
     }
 }

@@ -19,8 +19,8 @@ public sealed class DealFilm(Style style)
         canvas.Scale(width / Scene.Width);
         canvas.Translate(-Scene.Left, -Scene.Top);
         AdPictures.PaintCloth(canvas, Scene);
-        Deal(canvas, new(2, 0), side: -1, time + 0.1f);
-        Deal(canvas, new(0, 12), side: 1, time - 0.3f);
+        Deal(canvas, new(Suit.Spades, Rank.Ace), side: -1, time + 0.1f);
+        Deal(canvas, new(Suit.Hearts, Rank.King), side: 1, time - 0.3f);
         Announce(canvas, Eased((time - 1.6f) / 0.5f));
     });
 

@@ -21,5 +21,5 @@ public sealed class ComingCards(RegularGameMode mode, CardModel model) : Compone
         Game.Graphics.Expect(cards.Take(Ahead).Select(Picture));
     }
 
-    Texture Picture(Card card) => model.FrontPicture((int)card.Suit, (int)card.Rank);
+    Texture Picture(Card card) => model.FrontPicture(card.Suit, card.Rank);
 }

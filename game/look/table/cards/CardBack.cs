@@ -65,7 +65,8 @@ static class CardBack
         canvas.DrawOval(0, 0, 13.2f, 17.2f, line);
         canvas.DrawOval(0, 0, 12.1f, 16.1f, line);
 
-        (int Suit, float X, float Y)[] marks = [(2, 0, -8.2f), (0, 6.2f, 0), (3, 0, 8.2f), (1, -6.2f, 0)];
+        (Suit Suit, float X, float Y)[] marks =
+            [(Suit.Spades, 0, -8.2f), (Suit.Hearts, 6.2f, 0), (Suit.Clubs, 0, 8.2f), (Suit.Diamonds, -6.2f, 0)];
         foreach (var (suit, x, y) in marks) SuitArt.Draw(canvas, suit, x, y, 5.2f, CourtArt.BrightGold);
         canvas.Line("M-3 0 L3 0 M0 -4 L0 4", CourtArt.BrightGold, 0.28f);
         canvas.Dot(0, 0, 0.9f, CourtArt.BrightGold);

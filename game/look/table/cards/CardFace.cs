@@ -13,10 +13,6 @@ static class CardFace
     public const float Height = 88;
 
     const float IndexX = 6.7f;
-    const int Ace = 0;
-    const int Jack = 10;
-
-    static readonly string[] Ranks = ["A", "2", "3", "4", "5", "6", "7", "8", "9", "10", "J", "Q", "K"];
 
     // For 2 to 10: column and row, each from -1 to 1 around the middle.
     static readonly (float X, float Y)[][] Pips =
@@ -32,13 +28,13 @@ static class CardFace
         [(-1, -1), (1, -1), (0, -0.667f), (-1, -0.333f), (1, -0.333f), (-1, 0.333f), (1, 0.333f), (0, 0.667f), (-1, 1), (1, 1)],
     ];
 
-    public static void Paint(SKCanvas canvas, int suit, int rank, FontFace letters)
+    public static void Paint(SKCanvas canvas, Suit suit, Rank rank, FontFace letters)
     {
         PaintPaper(canvas);
-        if (rank == Ace) PaintAce(canvas, suit);
-        else if (rank < Jack) PaintPips(canvas, suit, Pips[rank - 1]);
+        if (rank == Rank.Ace) PaintAce(canvas, suit);
+        else if (rank < Rank.Jack) PaintPips(canvas, suit, Pips[rank - Rank.Two]);
         else CourtArt.Paint(canvas, suit, rank);
-        PaintTwice(canvas, () => PaintIndex(canvas, suit, Ranks[rank], letters));
+        PaintTwice(canvas, () => PaintIndex(canvas, suit, rank.GetOneLetterShortName(), letters));
     }
 
     /// <summary>Draws something as it is and turned around the middle of the card.</summary>
@@ -59,7 +55,7 @@ static class CardFace
         canvas.DrawRect(0, 0, Width, Height, paint);
     }
 
-    static void PaintIndex(SKCanvas canvas, int suit, string rank, FontFace letters)
+    static void PaintIndex(SKCanvas canvas, Suit suit, string rank, FontFace letters)
     {
         // Tails and hooks of these two reach lower.
         var capitals = rank is "Q" or "J" ? 10.9f : 11.6f;
@@ -81,13 +77,13 @@ static class CardFace
         SuitArt.Draw(canvas, suit, IndexX, 23.6f, 8.4f, SuitArt.Colour(suit));
     }
 
-    static void PaintPips(SKCanvas canvas, int suit, (float X, float Y)[] places)
+    static void PaintPips(SKCanvas canvas, Suit suit, (float X, float Y)[] places)
     {
         foreach (var (x, y) in places)
             SuitArt.Draw(canvas, suit, (Width / 2) + (x * 10.4f), (Height / 2) + (y * 28.2f), 11.8f, SuitArt.Colour(suit), y > 0 ? 180 : 0);
     }
 
-    static void PaintAce(SKCanvas canvas, int suit) => canvas.At(Width / 2, Height / 2, () =>
+    static void PaintAce(SKCanvas canvas, Suit suit) => canvas.At(Width / 2, Height / 2, () =>
     {
         canvas.Ring(0, 0, 17.2f, CourtArt.Gold, 0.22f);
         canvas.Ring(0, 0, 16.3f, CourtArt.Gold, 0.22f);

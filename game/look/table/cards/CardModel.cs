@@ -19,7 +19,6 @@ public sealed class CardModel
 
     internal static readonly Color CutCardColor = Color.Hex(0xDFA934);
 
-    const int Suits = 4;
     const int Ranks = 13;
     const int PixelWidth = 512;
     const int PixelHeight = 704;
@@ -30,16 +29,17 @@ public sealed class CardModel
     internal CardModel(FontLibrary fonts, ContactShadows shadows)
     {
         this.shadows = shadows;
-        fronts = [.. Enumerable.Range(0, Suits * Ranks).Select(card =>
-            Picture($"Card{card}", canvas => CardFace.Paint(canvas, card / Ranks, card % Ranks, fonts.Face("PlayfairDisplay_700Bold"))))];
+        fronts = [..
+            from suit in Enum.GetValues<Suit>()
+            from rank in Enum.GetValues<Rank>()
+            select Picture($"Card{suit}{rank}", canvas => CardFace.Paint(canvas, suit, rank, fonts.Face("PlayfairDisplay_700Bold")))];
     }
 
     public CardBackPictures RegularBack { get; } = new("CardBack", 0x1E3160, 0x14213F);
 
     public CardBackPictures ChallengeBack { get; } = new("ChallengeCardBack", 0x8A2436, 0x4E101E);
 
-    /// <summary>Suits: hearts, diamonds, spades, clubs. Ranks: ace to king.</summary>
-    public Texture FrontPicture(int suit, int rank) => fronts[(suit * Ranks) + rank];
+    public Texture FrontPicture(Suit suit, Rank rank) => fronts[((int)suit * Ranks) + (int)rank];
 
     /// <summary>Cardboard with one of these pictures, for <see cref="Front"/> or <see cref="Back"/>.</summary>
     public static Material Material(Texture picture) => TableMaterials.Card(picture);

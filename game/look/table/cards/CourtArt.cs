@@ -23,7 +23,7 @@ static class CourtArt
     static readonly SKColor Navy = VectorArt.Hex(0x1B2A4A);
     static readonly SKColor Ground = VectorArt.Hex(0xFBF5E6);
 
-    public static void Paint(SKCanvas canvas, int suit, int rank)
+    public static void Paint(SKCanvas canvas, Suit suit, Rank rank)
     {
         var (robe, trim) = SuitArt.IsRed(suit) ? (Wine, Navy) : (Navy, Wine);
         var frame = new SKRect(Left, Top, CardFace.Width - Left, CardFace.Height - Top);
@@ -68,14 +68,14 @@ static class CourtArt
         canvas.Line("M-1.55 21.5 C-0.6 21.7 0.6 21.7 1.55 21.5", Ink, 0.16f);
     }
 
-    static void PaintHalf(SKCanvas canvas, int suit, int rank, SKColor robe, SKColor trim)
+    static void PaintHalf(SKCanvas canvas, Suit suit, Rank rank, SKColor robe, SKColor trim)
     {
         canvas.Save();
         canvas.ClipRect(new(0, 0, CardFace.Width, CardFace.Height / 2), SKClipOperation.Intersect, true);
         canvas.Translate(CardFace.Width / 2, Top);
         PaintRays(canvas);
-        if (rank == 12) KingArt.Paint(canvas, suit, robe, trim);
-        else if (rank == 11) QueenArt.Paint(canvas, suit, robe, trim);
+        if (rank == Rank.King) KingArt.Paint(canvas, suit, robe, trim);
+        else if (rank == Rank.Queen) QueenArt.Paint(canvas, suit, robe, trim);
         else JackArt.Paint(canvas, suit, robe, trim);
         canvas.Restore();
     }

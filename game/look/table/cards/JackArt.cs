@@ -9,7 +9,7 @@ static class JackArt
     static readonly SKColor Hair = VectorArt.Hex(0xB98438);
     static readonly SKColor Shaft = VectorArt.Hex(0x7A5228);
 
-    public static void Paint(SKCanvas canvas, int suit, SKColor robe, SKColor trim)
+    public static void Paint(SKCanvas canvas, Suit suit, SKColor robe, SKColor trim)
     {
         canvas.At(13, 0, () => PaintHalberd(canvas));
         PaintTunic(canvas, robe, trim);

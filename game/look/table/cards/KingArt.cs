@@ -6,7 +6,7 @@ namespace Blackjack.Look;
 /// <summary>The king: sword, ermine collar, beard and crown.</summary>
 static class KingArt
 {
-    public static void Paint(SKCanvas canvas, int suit, SKColor robe, SKColor trim)
+    public static void Paint(SKCanvas canvas, Suit suit, SKColor robe, SKColor trim)
     {
         canvas.At(13.2f, 0, () => PaintSword(canvas, trim));
         PaintRobe(canvas, robe);
@@ -61,7 +61,7 @@ static class KingArt
         canvas.Mirrored(() => canvas.Line(strands, Gold.WithAlpha(190), 0.2f));
     }
 
-    static void PaintCrown(SKCanvas canvas, int suit, SKColor robe)
+    static void PaintCrown(SKCanvas canvas, Suit suit, SKColor robe)
     {
         const string crown = "M-7 12.6 L-8.6 4.6 L-4.6 8 L-3.5 2.8 L0 7 L3.5 2.8 L4.6 8 L8.6 4.6 L7 12.6 C2.6 11.4 -2.6 11.4 -7 12.6 Z";
         canvas.Shape(crown, Gold, Ink, 0.28f);

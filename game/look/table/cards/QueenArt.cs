@@ -9,7 +9,7 @@ static class QueenArt
     static readonly SKColor Hair = VectorArt.Hex(0x6B4523);
     static readonly SKColor Leaf = VectorArt.Hex(0x2F6B45);
 
-    public static void Paint(SKCanvas canvas, int suit, SKColor robe, SKColor trim)
+    public static void Paint(SKCanvas canvas, Suit suit, SKColor robe, SKColor trim)
     {
         canvas.Shape("M-6.6 9.5 C-10.8 13.5 -11.2 22 -12.6 29.5 L12.6 29.5 C11.2 22 10.8 13.5 6.6 9.5 Z", trim, Ink, 0.26f);
         const string veilFolds = "M7.9 12 C9.6 17 9.9 23 10.6 29 M7 13 C8.4 18 8.4 23 8.9 29";
@@ -52,7 +52,7 @@ static class QueenArt
         canvas.Mirrored(() => canvas.Line("M1.6 11.7 C3.8 12.6 5 14.4 5.3 16.4", Gold.WithAlpha(200), 0.18f));
     }
 
-    static void PaintTiara(SKCanvas canvas, int suit)
+    static void PaintTiara(SKCanvas canvas, Suit suit)
     {
         canvas.Shape(
             "M-6.4 11.6 L-7.4 7.4 C-6 8 -5 7.6 -4.4 6 C-3.4 7 -2.2 6.6 -1.8 5 C-1.2 3.6 -0.5 2.4 0 1.6 "

@@ -2,15 +2,13 @@ using SkiaSharp;
 
 namespace Blackjack.Look;
 
-/// <summary>The four suit marks, numbered hearts, diamonds, spades, clubs.</summary>
+/// <summary>The four suit marks.</summary>
 static class SuitArt
 {
-    public const int Spades = 2;
-
     public static readonly SKColor Red = VectorArt.Hex(0xB01E2E);
     public static readonly SKColor Black = VectorArt.Hex(0x181B24);
 
-    // Each in a box of 100 around the origin.
+    // In the order of the suits, each in a box of 100 around the origin.
     static readonly string[] Outlines =
     [
         "M0 46 C-7 36 -20 25 -30 13 C-40 1 -46 -8 -46 -20 C-46 -35 -35 -45 -22 -45 C-12 -45 -4 -39 0 -29 "
@@ -22,17 +20,17 @@ static class SuitArt
             + "M2 13 A22.5 22.5 0 1 1 47 13 A22.5 22.5 0 1 1 2 13 Z M-12 -12 L12 -12 L14 10 L5 16 C5 34 10 44 20 49 L-20 49 C-10 44 -5 34 -5 16 L-14 10 Z",
     ];
 
-    public static bool IsRed(int suit) => suit < Spades;
+    public static bool IsRed(Suit suit) => suit is Suit.Hearts or Suit.Diamonds;
 
-    public static SKColor Colour(int suit) => IsRed(suit) ? Red : Black;
+    public static SKColor Colour(Suit suit) => IsRed(suit) ? Red : Black;
 
-    public static void Draw(SKCanvas canvas, int suit, float x, float y, float size, SKColor colour, float degrees = 0) =>
-        canvas.At(x, y, () => canvas.Fill(Outlines[suit], colour), size / 100, degrees);
+    public static void Draw(SKCanvas canvas, Suit suit, float x, float y, float size, SKColor colour, float degrees = 0) =>
+        canvas.At(x, y, () => canvas.Fill(Outlines[(int)suit], colour), size / 100, degrees);
 
-    public static void DrawLine(SKCanvas canvas, int suit, float x, float y, float size, SKColor colour, float width) =>
+    public static void DrawLine(SKCanvas canvas, Suit suit, float x, float y, float size, SKColor colour, float width) =>
         canvas.At(x, y, () =>
         {
-            using var pieces = VectorArt.Path(Outlines[suit]);
+            using var pieces = VectorArt.Path(Outlines[(int)suit]);
             using var whole = pieces.Simplify();
             using var paint = VectorArt.Lined(colour, width * 100 / size);
             canvas.DrawPath(whole, paint);

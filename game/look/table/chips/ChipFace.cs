@@ -48,8 +48,8 @@ static class ChipFace
             // Pressed into the clay: a darker mark below a lighter one.
             canvas.At(0, 0, () => canvas.At(0, -16.8f, () =>
             {
-                SuitArt.Draw(canvas, i % 4, 0.1f, 0.14f, 3.3f, SKColors.Black.WithAlpha(70));
-                SuitArt.Draw(canvas, i % 4, 0, 0, 3.3f, mark);
+                SuitArt.Draw(canvas, (Suit)(i % 4), 0.1f, 0.14f, 3.3f, SKColors.Black.WithAlpha(70));
+                SuitArt.Draw(canvas, (Suit)(i % 4), 0, 0, 3.3f, mark);
             }), degrees: ((i + 0.5f) * 360f / Inserts) + 90);
         }
 
