@@ -16,7 +16,7 @@ public sealed partial class BlackjackAnalytics : SceneSingleton<BlackjackAnalyti
     static readonly int[] countedGames = [3, 5, 10, 20, 50, 100];
     static readonly int[] countedLevels = [5, 8, 15, 20, 28, 32, 40, 50, 60, 80, 100, 125, 150, 250, 300];
 
-    static EventPipeline Analytics => SDKCore.Analytics;
+    static EventPipeline Analytics => SDK.Analytics;
 
     static PlayerProfile PlayerProfile => GameHost.Current.PlayerProfile!;
 

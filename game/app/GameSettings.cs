@@ -130,7 +130,7 @@ public sealed class GameSettings
     void Announce(string eventName, bool on, Action<bool>? apply = null)
     {
         GameHost.Current.Records.Save(GameSettingsKey, gameSettingsData);
-        SDKCore.Analytics.LogEvent(eventName + AnalyticEvents.BoolToString(on));
+        SDK.Analytics.LogEvent(eventName + AnalyticEvents.BoolToString(on));
         apply?.Invoke(on);
         Changed?.Invoke();
     }

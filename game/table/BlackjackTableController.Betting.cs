@@ -17,7 +17,7 @@ public sealed partial class BlackjackTableController
     public void SetAutoDealStatus(bool on)
     {
         autoDeal = on;
-        SDKCore.Analytics.LogEvent($"Settings_AutoDeal_{AnalyticEvents.BoolToString(on)}");
+        SDK.Analytics.LogEvent($"Settings_AutoDeal_{AnalyticEvents.BoolToString(on)}");
     }
 
     public void ClearBet()
@@ -51,7 +51,7 @@ public sealed partial class BlackjackTableController
         var bet = previousDealBet = DealBet;
         DealBet = 0;
         game.PlaceBet(bet);
-        SDKCore.Analytics.LogGameStart(GameStartType.New, "Game_Screen");
+        SDK.Analytics.LogGameStart(GameStartType.New, "Game_Screen");
         BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", -bet, "game_start", raised ? "betting_area_unlocked" : null);
         gameScreen.SwitchToGameMode();
     }

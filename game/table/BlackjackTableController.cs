@@ -103,14 +103,14 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
 
     public void Hit()
     {
-        SDKCore.Analytics.LogEvent("Hit_Click");
+        SDK.Analytics.LogEvent("Hit_Click");
         game.PlayerHit();
         WaitingForPlayerTurn = false;
     }
 
     public void Stand()
     {
-        SDKCore.Analytics.LogEvent("Stand_Click");
+        SDK.Analytics.LogEvent("Stand_Click");
         game.PlayerStand();
         UpdateHandsScore();
         WaitingForPlayerTurn = false;
@@ -139,7 +139,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
     public void ShowHint()
     {
         hintController.ShowHint(auto: false);
-        SDKCore.Analytics.LogEvent("Hint_Used");
+        SDK.Analytics.LogEvent("Hint_Used");
     }
 
     /// <summary>The player's answer about insurance.</summary>
@@ -152,7 +152,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
             gameActions.Add(new PlaceInsuranceChipsAction(insuranceChipStack, places.InsuranceChipsPivot));
         }
 
-        SDKCore.Analytics.LogEvent(yes ? "Insure_Yes_Click" : "Insure_No_Click");
+        SDK.Analytics.LogEvent(yes ? "Insure_Yes_Click" : "Insure_No_Click");
         hintController.InsuranceHint = false;
         game.PlayerSetInsurance(yes);
         WaitingForPlayerTurn = false;

@@ -73,7 +73,7 @@ public static partial class BlackjackConfig
 
     public static bool BettingAlwaysOn => Remote.GetBool("tableau_betting_always_on");
 
-    static RemoteConfiguration Remote => SDKCore.RemoteConfig;
+    static RemoteConfiguration Remote => SDK.RemoteConfig;
 
     public static RegularGameTableConfig? GetRegularTableConfig(string? tableId) =>
         TableConfigs?.FirstOrDefault(table => string.Equals(table.TableId, tableId, StringComparison.OrdinalIgnoreCase));

@@ -11,7 +11,7 @@ sealed class ApplicationHost : GameHost
 
     public override bool CheckUpdateToVersion(string version)
     {
-        var stats = SDKCore.Stats;
+        var stats = SDK.Stats;
         return stats.PrevAppVersion != stats.AppVersion
             && Version.TryParse(stats.PrevAppVersion, out var before)
             && Version.TryParse(stats.AppVersion, out var now)

@@ -79,7 +79,7 @@ public sealed partial class BlackjackApplication
 
     static void ForceDisableFakeAdsForNonTestUsers()
     {
-        if (!SDKCore.GameServer.DebugMode) Game.Settings.SetInt(Kestrune.Ads.Fake.FakeAdProvider.EnabledPrefsKey, 0);
+        if (!SDK.GameServer.DebugMode) Game.Settings.SetInt(Kestrune.Ads.Fake.FakeAdProvider.EnabledPrefsKey, 0);
     }
 
     void HandleInitCallResponce(InitCallResponse response)

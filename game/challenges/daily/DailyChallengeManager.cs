@@ -116,7 +116,7 @@ public sealed class DailyChallengeManager(
 
     public bool ShouldWeShowDcSurfacingForDeal(int currentDealNumber)
     {
-        var firstStart = SDKCore.Stats.FirstStartup;
+        var firstStart = SDK.Stats.FirstStartup;
         var deals = firstStart ? config.DcDealsToSurfaceFirstSession : config.DcDealsToSurface;
         var show = deals?.Contains(currentDealNumber) ?? false;
         Log.Info($"[BJ-GAMEPLAY] DC Surfacing: Show:{show} for deal number {currentDealNumber}, First Startup: {firstStart}");

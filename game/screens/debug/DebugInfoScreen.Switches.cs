@@ -45,7 +45,7 @@ public sealed partial class DebugInfoScreen
         }
     }
 
-    static bool IsOn(string name) => SDKCore.GameServer.DebugMode && StoredSettingsEx.GetBool(name, defaultValue: false);
+    static bool IsOn(string name) => SDK.GameServer.DebugMode && StoredSettingsEx.GetBool(name, defaultValue: false);
 
     static void Set(string name, bool value) => StoredSettingsEx.SetBool(name, value);
 }

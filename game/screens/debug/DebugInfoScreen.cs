@@ -22,7 +22,7 @@ public sealed partial class DebugInfoScreen : UIScreen<EmptyIntent>
     /// <summary>All that is hidden outside debug mode.</summary>
     public required SceneObject cheats;
 
-    static GameServerClient Server => SDKCore.GameServer;
+    static GameServerClient Server => SDK.GameServer;
 
     public static string GetDebugCheatsLabelText() => Server.DebugMode ? "Debug Mode Enabled" : "Request Debug Cheats";
 

@@ -19,6 +19,6 @@ public sealed class DebugInfoActivator : Component, IPointerClick
 
     protected override void OnCreated()
     {
-        if (SDKCore.GameServer.DebugMode) clicks.Value = ClicksToOpen;
+        if (SDK.GameServer.DebugMode) clicks.Value = ClicksToOpen;
     }
 }

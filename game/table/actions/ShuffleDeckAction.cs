@@ -18,7 +18,7 @@ public sealed class ShuffleDeckAction(
 
     public override void Execute()
     {
-        SDKCore.Analytics.LogEvent("Shuffle_Animation_Played");
+        SDK.Analytics.LogEvent("Shuffle_Animation_Played");
         discardPile.Clear();
 
         // A second shuffle would take the current places of the shuffler and the yellow card for their home positions.

@@ -10,7 +10,7 @@ public sealed class YellowCardAppearAction(Transform yellowCard, Transform shoeP
 
     public override void Execute()
     {
-        SDKCore.Analytics.LogEvent("Yellow_Card_Shown");
+        SDK.Analytics.LogEvent("Yellow_Card_Shown");
         yellowCard.Position = shoePosition.Position;
         yellowCard.MoveLocal(yellowCardFinalPosition.LocalPosition, AnimationTime).Then(FinishExecution);
     }

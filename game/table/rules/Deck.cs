@@ -69,7 +69,7 @@ public sealed class Deck
     {
         if (cards.Count == 0)
         {
-            SDKCore.Analytics.LogEvent("Get_Card_From_Empty_Deck");
+            SDK.Analytics.LogEvent("Get_Card_From_Empty_Deck");
             Log.Info("[BJ-GAMEPLAY] Deck: Trying to get a card but the Deck is Empty. Generating a random card.");
             return new Card();
         }

@@ -74,8 +74,8 @@ public sealed class DailyChallengeGameMode : GameMode
 
     static void ReportVisit(string? source)
     {
-        SDKCore.Analytics.LogEvent(CalendarOpen);
-        SDKCore.Analytics.LogEvent(new Event
+        SDK.Analytics.LogEvent(CalendarOpen);
+        SDK.Analytics.LogEvent(new Event
         {
             Name = "Screen_Shown",
             GameType = ReportedAs,

@@ -50,7 +50,7 @@ public sealed partial class QuestsScreen : UIScreen<QuestsScreenIntent>
     public void MarkCompletedOpenAnimation() => tcsOpenAnimation.Complete();
 
     public override UIScreenAnalyticsEvent ScreenShownEvent() =>
-        new() { Name = "Screen_Shown", ScreenName = "quests", Payload = new() { ["source"] = SDKCore.Analytics.Subgame } };
+        new() { Name = "Screen_Shown", ScreenName = "quests", Payload = new() { ["source"] = SDK.Analytics.Subgame } };
 
     public override void OnClose()
     {
