@@ -7,7 +7,8 @@ namespace Backend;
 /// <summary>The terms and the privacy policy of a game that is played on one machine, for the player's browser.</summary>
 static class LegalPages
 {
-    static readonly string[] Languages = ["de", "en", "es", "es-MX", "fr", "ja", "pt", "pt-BR"];
+    static IEnumerable<string> Languages =>
+        Published.In("legal/").Where(static path => path.EndsWith(".json", StringComparison.Ordinal)).Select(Path.GetFileNameWithoutExtension)!;
 
     public static void AddTo(Endpoints endpoints)
     {
