@@ -15,10 +15,11 @@ public sealed partial class TranslationTests : IDisposable
     public void Every_language_has_every_text_with_the_same_gaps_to_fill()
     {
         var first = TextsOf(Texts.Languages[0]);
+        string[] terms = [.. Texts.Languages.SelectMany(language => TextsOf(language).Keys).Distinct()];
         foreach (var language in Texts.Languages)
         {
             var texts = TextsOf(language);
-            Assert.Equal(first.Keys.Order(), texts.Keys.Order());
+            Assert.Empty(terms.Except(texts.Keys).Select(term => $"{language.Name} lacks {term}"));
             foreach (var (term, text) in texts) Assert.Equal((language.Code, term, GapsIn(first[term])), (language.Code, term, GapsIn(text)));
         }
     }

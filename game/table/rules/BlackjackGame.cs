@@ -167,6 +167,10 @@ public sealed partial class BlackjackGame
         BetPlaced?.SafeInvoke();
     }
 
+    /// <summary>
+    /// <see cref="PlaceBet"/> deals nothing by itself. Whoever runs the game makes this a listener of <see cref="BetPlaced"/>, behind those
+    /// that show the bet.
+    /// </summary>
     public void MakeFirstDeal()
     {
         var playerHand = Player.Hands[0];
