@@ -5,10 +5,13 @@ namespace Engine;
 /// <summary>Real time for a game in a window.</summary>
 sealed class HostTime
 {
+    static readonly TimeSpan BetweenLooksAtTheZone = TimeSpan.FromMinutes(1);
+
     readonly Stopwatch watch = Stopwatch.StartNew();
     DateTimeOffset lastWall;
     TimeSpan last;
     TimeSpan due;
+    TimeSpan nextLookAtTheZone = BetweenLooksAtTheZone;
 
     public TimeSpan Now => watch.Elapsed;
 
@@ -24,6 +27,7 @@ sealed class HostTime
     /// </summary>
     public TimeSpan Next(RunningGame game)
     {
+        LookAtTheZoneWhenDue();
         var (now, wall) = (Now, DateTimeOffset.Now);
         var (elapsed, elapsedOnWall) = (now - last, wall - lastWall);
         (last, lastWall) = (now, wall);
@@ -52,4 +56,12 @@ sealed class HostTime
 
     // Raylib's own wait is more exact, but it keeps the processor busy for a twentieth of the time.
     public static void Wait(TimeSpan length) => Thread.Sleep((int)Math.Ceiling(length.TotalMilliseconds));
+
+    // The runtime reads the system's zone once and keeps it until told to forget it. To read it takes too long for every frame.
+    void LookAtTheZoneWhenDue()
+    {
+        if (Now < nextLookAtTheZone) return;
+        nextLookAtTheZone = Now + BetweenLooksAtTheZone;
+        TimeZoneInfo.ClearCachedData();
+    }
 }

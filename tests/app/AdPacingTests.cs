@@ -122,6 +122,11 @@ public sealed class AdPacingTests
 
         game.Headless.Play("pause 120\nwait 1");
         Assert.False(Ads.IsShowingAd);
+        game.Headless.Game.Lifecycle.SetPaused(true);
+        game.Headless.Game.Clock.SetNow(game.Headless.Game.Clock.Now.ToOffset(TimeSpan.FromHours(9)));
+        game.Headless.Game.Lifecycle.SetPaused(false);
+        game.Run(seconds: 1);
+        Assert.False(Ads.IsShowingAd);
         game.Headless.Play("pause 121\ntap AdClose\nwait 1");
         Player.AdsDisabled = true;
         game.Headless.Play("pause 121\nwait 1");

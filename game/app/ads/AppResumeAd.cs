@@ -10,14 +10,15 @@ public sealed class AppResumeAd : PaidInterstitial
     const float UsualMaxSeconds = 10 * 24 * 60 * 60;
     const int SettlingMilliseconds = 100;
 
-    DateTime pausedTime;
+    // Since the start, as the clock or its zone may be changed meanwhile.
+    TimeSpan pausedAt;
 
-    protected override void OnCreated() => pausedTime = Game.Clock.LocalNow;
+    protected override void OnCreated() => pausedAt = Game.Clock.SinceStart;
 
     protected override void OnPaused(bool paused)
     {
-        if (paused) pausedTime = Game.Clock.LocalNow;
-        else OnResumed((Game.Clock.LocalNow - pausedTime).TotalSeconds);
+        if (paused) pausedAt = Game.Clock.SinceStart;
+        else OnResumed((Game.Clock.SinceStart - pausedAt).TotalSeconds);
     }
 
     static async void OnResumed(double elapsed)

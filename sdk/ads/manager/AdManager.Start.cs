@@ -49,9 +49,9 @@ public partial class AdManager
 
     static IEnumerator<Wait?> InitialRequest(AdFormat format, Func<float> delay, Action request)
     {
-        var start = Game.Clock.LocalNow;
+        var start = Game.Clock.SinceStart;
         Log.Info($"[RORIDU][Ads] Initial delay before {format.Noun} request {delay()} seconds");
-        while ((Game.Clock.LocalNow - start).TotalSeconds < delay()) yield return null;
+        while ((Game.Clock.SinceStart - start).TotalSeconds < delay()) yield return null;
         request();
     }
 

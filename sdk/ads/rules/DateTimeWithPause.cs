@@ -7,7 +7,10 @@ namespace Kestrune.Ads;
 /// <param name="Pause">The seconds of all pauses until then.</param>
 public readonly record struct DateTimeWithPause(DateTime Date, float Pause)
 {
-    public static DateTimeWithPause UtcNow => new(RunningGame.Current.Clock.UtcNow, AdManager.StaticProxy!.AppInfo.TotalPauseTime);
+    // Counted from the start, since the system's clock may be changed meanwhile.
+    public static DateTimeWithPause UtcNow => new(Clock.StartedAt.UtcDateTime + Clock.SinceStart, AdManager.StaticProxy!.AppInfo.TotalPauseTime);
+
+    static GameClock Clock => RunningGame.Current.Clock;
 
     public float SecondsPassed(bool includePauseTime)
     {

@@ -9,7 +9,8 @@ public sealed class InterstitialRulesTests
     const string Passes = "{ type: 'unheard_of' }";
     const string Fails = "{ type: 'custom', key: 'rounds', min_count_between_interstitials: 1 }";
 
-    // Steps: "+" and "-" ask for an ad and expect one or none, "v" plays a video, "r" counts a round, "30" waits, "~30" stays away.
+    // Steps: "+" and "-" ask for an ad and expect one or none, "v" plays a video, "r" counts a round, "30" waits, "~30" stays away,
+    // "b" sets the clock back.
     [Theory]
     [InlineData("newcomers_restrictions: { block_first_impressions: 2 }", "1 - - + +")]
     [InlineData("newcomers_restrictions: { block_first_impressions: 2, first_session_only: true }", "+")]
@@ -29,6 +30,7 @@ public sealed class InterstitialRulesTests
     [Theory]
     [InlineData("", "+ 60 - 1 + v ~100 - 61 v +")]
     [InlineData("timer_counts_in_background: true", "+ ~61 +")]
+    [InlineData("", "+ b 61 +")]
     [InlineData("reset_timer_after_rewarded_video: true", "v - 61 +")]
     [InlineData("reset_timer_after_interstitial: false", "+ +")]
     [InlineData("min_time_placements: ['shop']", "+ + v -")]
@@ -90,6 +92,7 @@ public sealed class InterstitialRulesTests
             if (step is "+" or "-") return stage.PlayInterstitial() ? "+" : "-";
             if (step == "v") stage.PlayRewardedVideo();
             else if (step == "r") rounds++;
+            else if (step == "b") stage.Headless.Game.Clock.SetNow(stage.Headless.Game.Clock.Now.AddHours(-2));
             else if (step is ['~', .. var away]) stage.Proxy.StayAway(int.Parse(away));
             else stage.Headless.Run(int.Parse(step));
             return step;
