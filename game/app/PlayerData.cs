@@ -29,7 +29,7 @@ public sealed class PlayerData
 
     public int NumberOfResets { get; set; }
 
-    /// <summary>In the player's local time.</summary>
+    /// <summary>In UTC; earlier versions stored the player's local time.</summary>
     public DateTime LastResetTime { get; set; }
 
     /// <summary>The latest rewards from the server that were paid.</summary>

@@ -16,9 +16,21 @@ public sealed partial class PlayerProfile
             var cooldown = cooldowns[Math.Min(NumberOfResets, cooldowns.Length - 1)];
             if (cooldown <= 0) return cooldown;
 
-            var elapsed = (int)Math.Min((RunningGame.Current.Clock.LocalNow - LastResetTime).TotalSeconds, int.MaxValue);
+            var elapsed = (int)Math.Min(SinceLastReset.TotalSeconds, int.MaxValue);
             return Math.Max(cooldown - elapsed, 0);
         }
+    }
+
+    // Earlier versions stored the player's local time.
+    TimeSpan SinceLastReset =>
+        (LastResetTime.Kind == DateTimeKind.Utc ? RunningGame.Current.Clock.UtcNow : RunningGame.Current.Clock.LocalNow) - LastResetTime;
+
+    /// <summary>Begins the wait anew if the clock has been set back to a time before it. It would otherwise last until that date.</summary>
+    public void FollowClockBack()
+    {
+        if (SinceLastReset >= TimeSpan.Zero) return;
+        data.LastResetTime = RunningGame.Current.Clock.UtcNow;
+        Save();
     }
 
     /// <summary>
@@ -35,7 +47,7 @@ public sealed partial class PlayerProfile
             TotalGameCount = before.TotalGameCount,
             LastPlayedTableId = BlackjackConfig.TableConfigs?.MinBy(table => table.UnlockLevel)?.TableId,
             NumberOfResets = before.NumberOfResets + 1,
-            LastResetTime = RunningGame.Current.Clock.LocalNow,
+            LastResetTime = RunningGame.Current.Clock.UtcNow,
         };
         if (resetCredit) BlackjackAnalytics.Instance.LogCurrencyTransaction("Settings", data.Credit - before.Credit, "other", "app_reset");
         else (data.Credit, data.UnclaimedReward) = (before.Credit, before.UnclaimedReward);

@@ -114,6 +114,16 @@ public sealed class PlayerProfileTests : IDisposable
     }
 
     [Fact]
+    public void A_reset_that_an_earlier_version_stored_in_local_time_is_as_long_ago_as_it_was()
+    {
+        NewProfile();
+        game.Game.Clock.SetNow(game.Game.Clock.Now.ToOffset(TimeSpan.FromHours(9)));
+        var stored = $$$"""{"value":{"Credit":7,"NumberOfResets":1,"LastResetTime":"{{{game.Game.Clock.LocalNow.AddMinutes(-20):s}}}"}}""";
+        File.WriteAllText(SimpleStorage.Instance.FilePathForKey(PlayerProfile.ProfileKey), stored);
+        Assert.Equal(2400, NewProfile().GameResetCooldown);
+    }
+
+    [Fact]
     public void The_next_run_finds_everything_and_pays_what_was_not_claimed()
     {
         var profile = NewProfile();

@@ -27,14 +27,26 @@ sealed class FreeChips
 
     public DateTime LastTime { get; private set; }
 
+    static DateTime Now => RunningGame.Current.Clock.UtcNow;
+
     static PlayerProfile Profile => BlackjackApplication.Instance.PlayerProfile;
 
     public void Give(long chips)
     {
-        LastTime = RunningGame.Current.Clock.UtcNow;
+        LastTime = Now;
         Profile.Pay($"{ReceiptPrefix}{LastTime:O}", () => BlackjackApplication.Instance.AddChips(chips, RewardOption.None, visualize: true));
-        SavedRecords.Write(LastTimeKey, SaveTime, isProgress: false);
+        Save();
     }
+
+    /// <inheritdoc cref="PlayerProfile.FollowClockBack"/>
+    public void FollowClockBack()
+    {
+        if (LastTime <= Now) return;
+        LastTime = Now;
+        Save();
+    }
+
+    void Save() => SavedRecords.Write(LastTimeKey, SaveTime, isProgress: false);
 
     void SaveTime()
     {

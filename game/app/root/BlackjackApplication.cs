@@ -103,7 +103,13 @@ public sealed partial class BlackjackApplication : SceneSingleton<BlackjackAppli
 
     protected override void OnDestroyed() => PushNotifications?.Dispose();
 
-    protected override void OnUpdate() => QuestManager?.UpdateActiveAllocation();
+    protected override void OnUpdate()
+    {
+        if (QuestManager == null) return;
+        QuestManager.UpdateActiveAllocation();
+        PlayerProfile.FollowClockBack();
+        FreeChips.Instance.FollowClockBack();
+    }
 
     protected override void OnPaused(bool paused)
     {
