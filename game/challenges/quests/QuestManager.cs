@@ -14,7 +14,7 @@ public sealed class QuestManager
     public const string SimpleStorageKey = "quests_storage";
     public const string AllocationConfigKey = "missions";
 
-    const int MostPaidQuestsKept = 100;
+    const int MostEndedQuestsKept = 100;
 
     static readonly TimeSpan BetweenServerCalls = TimeSpan.FromMinutes(1);
 
@@ -102,7 +102,7 @@ public sealed class QuestManager
     {
         if (ActiveQuestAllocation?.IsOutOfDate() == true)
         {
-            RememberCompletedQuests();
+            RememberQuests();
             EndQuests();
         }
 
@@ -208,11 +208,17 @@ public sealed class QuestManager
         AskForQuests();
     }
 
-    // When a wrong clock is set right, the server names an allocation that has been ended and paid before.
-    void RememberCompletedQuests()
+    // When a wrong clock is set right, the server names an allocation that has been ended before.
+    void RememberQuests()
     {
-        var completed = quests.Where(static quest => quest.IsComplete).Select(quest => ActiveQuestAllocation!.NameOf(quest.Config));
-        state.PaidQuests = [.. state.PaidQuests.Union(completed).TakeLast(MostPaidQuestsKept)];
+        foreach (var quest in quests)
+        {
+            var name = ActiveQuestAllocation!.NameOf(quest.Config);
+            if (quest.IsComplete) state.PaidQuests = [.. state.PaidQuests.Union([name]).TakeLast(MostEndedQuestsKept)];
+            else if (quest.State.CurrentValue > 0) state.UnfinishedQuests[name] = quest.State.CurrentValue;
+        }
+
+        while (state.UnfinishedQuests.Count > MostEndedQuestsKept) state.UnfinishedQuests.RemoveAt(0);
     }
 
     void ApplyNewAllocation()
@@ -232,7 +238,10 @@ public sealed class QuestManager
         if (ActiveQuestAllocation is not { } active || quests.Count > 0) return;
         foreach (var quest in active.QuestConfigs.Select(questFactory.CreateQuest))
         {
-            if (state.PaidQuests.Contains(active.NameOf(quest.Config))) quest.MarkAsCollected();
+            var name = active.NameOf(quest.Config);
+            if (state.PaidQuests.Contains(name)) quest.MarkAsCollected();
+            state.UnfinishedQuests.Remove(name, out var progress);
+            quest.IncrementQuestProgress(Math.Max(progress - quest.State.CurrentValue, 0));
             quests.Add(quest);
             quest.Complete += OnQuestComplete;
             quest.Progressed += OnQuestProgressed;

@@ -16,6 +16,10 @@ public sealed class QuestManagerState
     [JsonProperty("paid_quests", NullValueHandling = NullValueHandling.Ignore)]
     public List<string> PaidQuests { get; set; } = [];
 
+    /// <summary>The progress of the latest quests that were not complete when their allocation ended, the oldest first.</summary>
+    [JsonProperty("unfinished_quests", NullValueHandling = NullValueHandling.Ignore)]
+    public OrderedDictionary<string, int> UnfinishedQuests { get; set; } = [];
+
     /// <summary>A level-up has told the player that there are quests now.</summary>
     [JsonProperty("unlock_animation_shown")]
     public bool UnlockAnimationShown { get; set; }
