@@ -106,12 +106,14 @@ public class AnalyticsSessionHelper(TimeProvider timeProvider)
         sessionDelta -= deltaTime;
         if (sessionDelta > 0) return;
         sessionDelta += 1;
+        FollowClockBack();
         lastAlive.Note(Now);
     }
 
     void CheckForSessionRestartInternal(bool freshStart, bool force)
     {
         IsFreshStart = freshStart;
+        FollowClockBack();
         var gap = (Now - SessionEndTime).TotalSeconds;
         if (!SessionEndTimeExists)
         {
@@ -124,10 +126,16 @@ public class AnalyticsSessionHelper(TimeProvider timeProvider)
         }
         else
         {
-            ResumeSession((float)gap);
+            ResumeSession((float)Math.Max(gap, 0));
         }
 
         SessionEndTime = Now;
+    }
+
+    // Without this a session whose clock is set back would have a negative length, which the sum of all sessions would keep.
+    void FollowClockBack()
+    {
+        if (SessionEndTimeExists && Now < SessionEndTime) SessionStartTime += Now - SessionEndTime;
     }
 
     void StartSession()
