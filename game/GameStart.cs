@@ -13,6 +13,9 @@ public static class GameStart
     public static void Begin(RunningGame game)
     {
         using var _ = game.Enter();
+
+        // The game's own server answers without any network.
+        if (Platform.OwnServer.Address != "") game.Device.Network = NetworkReach.Local;
         Theme.Fill(game.Style);
         Platform.AdSubject.All.AddRange(OwnAds.Subjects(game.Style));
         foreach (var room in TableRoom.All) game.Scenes.Plan(room.Name, () => TableScene.Build(game.Style, room));

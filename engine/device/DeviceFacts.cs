@@ -60,7 +60,7 @@ public sealed class DeviceFacts : IDisposable
 
     public IClipboard Clipboard { get; set; } = new OwnClipboard();
 
-    /// <summary>Whether a network is there; tests can set it. A server inside this process can always be reached.</summary>
+    /// <summary>Whether a network is there; whoever knows better can set it. A server inside this process can always be reached.</summary>
     public NetworkReach Network
     {
         get => pretended ?? (game.Stepped || game.Setup.WebHandler != null ? NetworkReach.Local : (network ??= new NetworkWatch()).Reach);

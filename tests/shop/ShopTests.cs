@@ -185,6 +185,14 @@ public sealed class ShopTests
         Assert.True(game.Navigation.InputEnabled);
     }
 
+    [Fact]
+    public void The_games_own_server_needs_no_network()
+    {
+        using var game = new PlayedGame(prepare: static each => each.Headless.Game.Device.Network = NetworkReach.None);
+        game.Play("tap AddCoins", "wait 1");
+        Assert.Equal([typeof(GameScreen), typeof(ShopScreen)], Screens(game));
+    }
+
     [Theory]
     [InlineData("/v2/init")]
     [InlineData("/v1/campaigns")]
