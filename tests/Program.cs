@@ -30,5 +30,7 @@ switch (args)
     case ["rounds", var folder]:
         return TenRounds.Show(folder);
     default:
+        // Tests write numbers and dates as code does, whatever this machine's country. The journey doesn't: it is at home in a hard one.
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         return await ConsoleRunner.Run(args);
 }

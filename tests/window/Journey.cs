@@ -1,3 +1,4 @@
+using System.Globalization;
 using Backend;
 using Blackjack;
 using Blackjack.DailyChallenges;
@@ -30,11 +31,15 @@ sealed class Journey
 
     Journey(WindowHost window, RunningGame game) => (this.window, this.game) = (window, game);
 
+    /// <summary>Another calendar, a comma in decimals, a minus sign that isn't a hyphen, and an "i" whose capital isn't "I".</summary>
+    static CultureInfo Abroad => new("tr-IR") { NumberFormat = { NegativeSign = "\u2212" } };
+
     static BlackjackApplication Root => BlackjackApplication.Instance;
 
     /// <summary>Leaves in the folder what the program would, and says nothing unless something is wrong.</summary>
     public static int Play(string folder)
     {
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = Abroad;
         var folders = GameFolders.Find("Blackjack", [GameFolders.Argument, folder]);
         var server = new LocalServer(Path.Combine(folder, "server.json"), new GameTimeProvider());
         using var window = new WindowHost("Blackjack", new(960, 600)) { FullSpeed = true };
@@ -97,7 +102,11 @@ sealed class Journey
         }
 
         Do("tap Claim", "tap CloseCalendar");
-        Assert.True(ChallengePlayer.Progress.IsDayPassed(DailyChallengeManager.Today));
+        var (challenges, today) = (Root.DailyChallengeManager, DailyChallengeManager.Today);
+        Assert.True(challenges.DailyChallengesProgress.IsDayPassed(today));
+
+        // A day that the bank doesn't find, because its date is written in another calendar, would get a new one each time.
+        Assert.Equal(challenges.GetDailyChallengeData(today).Id, challenges.GetDailyChallengeData(today).Id);
     }
 
     void Do(params string[] steps)

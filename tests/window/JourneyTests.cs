@@ -13,6 +13,9 @@ public sealed class JourneyTests : IDisposable
         "daily_challenge_won", "Quest_Complete", "PushNotification_Opened",
     ];
 
+    /// <summary>A minus sign, a date, a decimal comma or a letter as the journey's country has them. Servers would not understand them.</summary>
+    const string WrittenAbroad = """[\u2212\u0130\u0131]|1404[-./]\d|\d[-./]1404|"\d+,\d+["]""";
+
     readonly string folder = Directory.CreateTempSubdirectory("journey-").FullName;
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
@@ -23,6 +26,7 @@ public sealed class JourneyTests : IDisposable
         RunWithoutComplaint(WindowedRun.Tests, Journey.Command, folder);
         var (player, challenges) = (Saved("PlayerData"), Saved("DailyChallengesProgress"));
         Assert.Superset(Stations.ToHashSet(), Events());
+        Assert.All([EventsLog.FileName, "settings.json"], file => Assert.DoesNotMatch(WrittenAbroad, File.ReadAllText(Path.Combine(folder, file))));
 
         // This time it is the program itself, on the real clock, with its server behind a port.
         var script = Path.Combine(folder, "script");
