@@ -30,7 +30,9 @@ public sealed partial class BlackjackTableController
 
         if (previousDealBet != 0 && playerProfile.Credit >= previousDealBet) BetAgain();
         else WaitForNewBet();
-        if (!autoDeal) Chips.SetArrowsVisibility(true);
+        if (autoDeal) return;
+        Chips.SetArrowsVisibility(true);
+        TappingHand.Instance.LetPause();
     }
 
     void BetAgain()

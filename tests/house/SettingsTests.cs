@@ -77,7 +77,7 @@ public sealed class SettingsTests
         game.ExpectBackAtTable();
 
         // The shop's server chooses its offers by the level.
-        game.Play("tap AddCoins", "wait 2", "key Escape", "wait 1");
+        game.Play("tap AddCoins", "wait 2", "key Escape", "wait 1", "key Escape", "wait 1");
         Assert.Equal(1, game.Server.LiveOps.Audience.All[0].Level);
 
         game.Play("tap Settings", "tap ResetGame", "wait 1");

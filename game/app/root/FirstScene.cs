@@ -54,7 +54,7 @@ static class FirstScene
             HandleAndroidBackButton = true,
         };
         return GameCanvas.New("Screens", new Canvas(), new TouchReceiver(),
-            new ScreenManager { minWidescreenDiagonalInInches = 0 }, Templates(style), navigation)
+            new ScreenManager { minWidescreenDiagonalInInches = 0 }, Templates(style), navigation, new TappingHand())
             .With(content, blocker);
     }
 

@@ -60,6 +60,7 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
 
     void OnBoardingViewOnClosed()
     {
+        TappingHand.Instance.LetPause();
         notebook.FlipPage(NotebookPage.Previous);
         notebook.PlayAnimation(DailyChallengeNotebook.Animation.BackToCalendar).Forget();
     }
