@@ -35,6 +35,7 @@ int Play()
     // Both take a while, and neither needs the other.
     var startingServer = Task.Run(() => new ServerHost(folders, args));
     using var window = new WindowHost("Blackjack", new(1280, 800), fitted: true);
+    window.Graphics.Fill(window.Size, SplashArt.Cloth());
     if (!OperatingSystem.IsMacOS()) window.ShowIcon(icon);
     using var sound = new RaylibSound();
     using var server = startingServer.GetAwaiter().GetResult();

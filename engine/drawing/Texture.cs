@@ -49,6 +49,9 @@ public sealed class Texture
 
     public TextureUse Use { get; }
 
+    /// <summary>Lets nothing shine through, so what it covers need not be drawn.</summary>
+    public bool Opaque { get; init; }
+
     /// <summary>Grows with every change, so that the graphics know when their copy is old.</summary>
     public int Version { get; private set; } = 1;
 

@@ -93,6 +93,15 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         Raylib.SwapScreenBuffer();
     }
 
+    /// <summary>Fills the window with a picture before the first frame, or it would be black until then.</summary>
+    public void Fill(Vector2 size, Texture picture)
+    {
+        flat.Begin(size);
+        flat.DrawPicture(new() { Texture = picture, Place = Matrix4x4.Identity, Area = new(0, 0, size.X, size.Y), Tint = Vector4.One });
+        flat.End();
+        Raylib.SwapScreenBuffer();
+    }
+
     public void Expect(IEnumerable<Texture> pictures) => early.Start(pictures);
 
     /// <summary>Draws the last frame once more, with smooth edges, into a file.</summary>

@@ -4,19 +4,22 @@ using SkiaSharp;
 namespace Blackjack.Look;
 
 /// <summary>What the player sees first: an empty table in the light of its lamp, and the house's chip.</summary>
-static class SplashArt
+public static class SplashArt
 {
-    public static readonly ControlLook Cloth = new(PaintCloth);
+    const int ClothSize = 256;
 
-    public static readonly ControlLook Chip = new(PaintChip) { Reach = 60 };
+    internal static readonly ControlLook Chip = new(PaintChip) { Reach = 60 };
 
-    static void PaintCloth(SKCanvas canvas, SKRect area, in ControlFace face)
+    /// <summary>The cloth, which fills the window. It has no edge that would blur, so a small picture does, and is there at once.</summary>
+    public static Texture Cloth() => new("Cloth", ClothSize, ClothSize, PaintCloth) { Opaque = true };
+
+    static void PaintCloth(SKCanvas canvas)
     {
         SKColor[] greens = [VectorArt.Hex(0x17523B), VectorArt.Hex(0x0E3526), VectorArt.Hex(0x061510), VectorArt.Hex(0x020605)];
-        var reach = Math.Max(area.Width, area.Height) * 0.62f;
-        using var light = SKShader.CreateRadialGradient(new(area.MidX, area.MidY), reach, greens, [0, 0.35f, 0.75f, 1], SKShaderTileMode.Clamp);
+        const float Middle = ClothSize / 2f;
+        using var light = SKShader.CreateRadialGradient(new(Middle, Middle), ClothSize * 0.72f, greens, [0, 0.35f, 0.75f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsDither = true, Shader = light };
-        canvas.DrawRect(area, paint);
+        canvas.DrawPaint(paint);
     }
 
     static void PaintChip(SKCanvas canvas, SKRect area, in ControlFace face)

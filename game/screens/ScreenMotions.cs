@@ -32,11 +32,12 @@ static class ScreenMotions
         return screen.Moving(come, go);
     }
 
-    public static SceneObject MovingAsPage(this SceneObject screen, Style style) =>
-        screen.Moving(new Clip("Come", style.PageComes).Change(Alpha, Keys.From(0f).To(style.PageComes, 1)), FadingOut(style.PageGoes));
+    /// <param name="lingers">How many seconds it stays in sight after it was closed.</param>
+    public static SceneObject MovingAsPage(this SceneObject screen, Style style, float lingers = 0) => screen.Moving(
+        new Clip("Come", style.PageComes).Change(Alpha, Keys.From(0f).To(style.PageComes, 1)), FadingOut(style.PageGoes, lingers));
 
-    public static Clip FadingOut(float seconds) =>
-        new Clip("Go", seconds).Change(Alpha, Keys.From(1f).To(seconds, 0)).Call(seconds, "CloseAnimationComplete");
+    public static Clip FadingOut(float seconds, float after = 0) => new Clip("Go", after + seconds)
+        .Change(Alpha, Keys.From(1f).HoldTo(after).To(after + seconds, 0)).Call(after + seconds, "CloseAnimationComplete");
 
     public static SceneObject Moving(this SceneObject screen, Clip come, Clip go)
     {

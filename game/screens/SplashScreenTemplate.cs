@@ -3,16 +3,20 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Builds the splash screen.</summary>
+/// <summary>Builds the splash screen: the house's sign, on the cloth that covers a start.</summary>
 static class SplashScreenTemplate
 {
-    public static SceneObject Build(Style style) => Flat.New("Splash", new SplashScreen { AndroidBackClosesScreen = false }).Filling().With(
-            Controls.New("Cloth", SplashArt.Cloth).Filling(),
-            Flat.New("Welcome", new Zoomed()).Filling().With(
+    /// <summary>About as long as a table takes to be set up, so that the sign and the cloth leave together.</summary>
+    const float UntilTableIsReady = 0.2f;
+
+    /// <param name="style">The game's look.</param>
+    /// <param name="order">Its place in the drawing order, above the cloth.</param>
+    public static SceneObject Build(Style style, int order) => Flat.New("Splash", new SplashScreen { AndroidBackClosesScreen = false }).Filling().With(
+            Flat.New("Welcome", new Canvas { OverridesOrder = true, Order = order }, new Zoomed()).Filling().With(
                 Controls.New("Chip", SplashArt.Chip).At(Flat.Middle, 0, 170, 190, 190),
                 Controls.New("Name", style.Looks.Display with { Reach = 90 }, new() { Text = "Blackjack", TextSize = 104 })
                     .At(Flat.Middle, 0, 0, 660, 150),
                 style.Rule().At(Flat.Middle, 0, -74, 300, 12),
                 style.WaitingRing().At(Flat.Middle, 0, -200, style.WaitingRingSize, style.WaitingRingSize)))
-        .MovingAsPage(style);
+        .MovingAsPage(style, lingers: UntilTableIsReady);
 }

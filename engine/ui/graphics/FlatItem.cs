@@ -56,7 +56,7 @@ public readonly record struct FlatItem
     /// <summary>Covers the whole window and lets nothing shine through.</summary>
     public bool Hides(Box window)
     {
-        var solid = Kind == FlatKind.Picture ? Texture == null : Kind == FlatKind.Glass && Radius == 0 && SideFade == 0;
+        var solid = Kind == FlatKind.Picture ? Texture is null or { Opaque: true } : Kind == FlatKind.Glass && Radius == 0 && SideFade == 0;
         if (!solid || Tint.W < 1 || Clip != null || Place.M12 != 0) return false;
         var covered = FlatElement.Bounds(Area, Place).Shared(window);
         return covered.Width > window.Width - 0.5f && covered.Height > window.Height - 0.5f;

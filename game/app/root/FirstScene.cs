@@ -1,5 +1,6 @@
 using Blackjack.DailyChallenges;
 using Blackjack.Lobby;
+using Blackjack.Look;
 using Engine;
 using KestRune.UI;
 
@@ -61,7 +62,7 @@ static class FirstScene
     static PlannedScreens Templates(Style style)
     {
         var screens = new PlannedScreens();
-        screens.Plan<SplashScreen>(() => SplashScreenTemplate.Build(style));
+        screens.Plan<SplashScreen>(() => SplashScreenTemplate.Build(style, FadeOrder + 1));
         screens.Plan<GameScreen>(() => GameScreenTemplate.Build(style));
         screens.Plan<QuestsScreen>(() => QuestsScreenTemplate.Build(style));
         screens.Plan<DailyChallengesGameScreen>(() => ChallengeScreenTemplates.Game(style));
@@ -95,20 +96,23 @@ static class FirstScene
         return new SceneObject("Ads", blocker, new AppStartAd(), new AppResumeAd()).With(cover);
     }
 
+    // It covers the start from the first frame on, until there is a table to see.
     static SceneObject Fade()
     {
         const float FadeTime = 0.16f;
         var alpha = Animated.Number<Picture>(static cover => cover.Alpha, static (cover, value) => cover.Alpha = value);
+        var stay = new Clip("Stay", 0).Call(0, nameof(UIFadeEffect.OpenAnimationComplete));
         var open = new Clip("Cover", FadeTime).Change(alpha, Keys.From(0f).To(FadeTime, 1))
             .Call(FadeTime, nameof(UIFadeEffect.OpenAnimationComplete));
         var close = new Clip("Uncover", FadeTime).Change(alpha, Keys.From(1f).To(FadeTime, 0))
             .Call(FadeTime, nameof(UIFadeEffect.CloseAnimationComplete));
-        var animator = new Animator(new StateMachine("Fade").State("Clear").State("Covered", open).State("Uncovered", close)
+        var machine = new StateMachine("Fade")
+            .State("Start").State("StillCovered", stay).State("Covered", open).State("Uncovered", close)
+            .Go("Start", "StillCovered", on: "Open")
             .GoFromAny("Covered", on: "Open")
-            .GoFromAny("Uncovered", on: "Close"));
-        var fade = Flat.New("Fade", new Canvas { Order = FadeOrder }, new TouchReceiver(), animator, new UIFadeEffect(animator),
-            new Picture(Color.Black) { Alpha = 0 });
-        fade.Active = false;
-        return fade;
+            .GoFromAny("Uncovered", on: "Close");
+        var animator = new Animator(machine) { KeepState = true };
+        return Flat.New("Fade", new Canvas { Order = FadeOrder }, new TouchReceiver(), animator, new UIFadeEffect(animator),
+            new Picture(SplashArt.Cloth()));
     }
 }
