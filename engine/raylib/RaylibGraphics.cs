@@ -96,6 +96,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// <summary>Fills the window with a picture before the first frame, or it would be black until then.</summary>
     public void Fill(Vector2 size, Texture picture)
     {
+        CardTarget.Begin(null, size);
         flat.Begin(size);
         flat.DrawPicture(new() { Texture = picture, Place = Matrix4x4.Identity, Area = new(0, 0, size.X, size.Y), Tint = Vector4.One });
         flat.End();

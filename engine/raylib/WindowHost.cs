@@ -28,8 +28,7 @@ public sealed class WindowHost : IDisposable
     {
         startedHidden = hidden;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow;
-        if (hidden) flags |= ConfigFlags.HiddenWindow;
+        var flags = ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow;
 
         // Only on macOS: elsewhere a window is measured in real pixels already, and Raylib would scale them once more.
         if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;
@@ -38,6 +37,10 @@ public sealed class WindowHost : IDisposable
         Raylib.InitWindow((int)size.X, (int)size.Y, title);
         WindowFailure.StopWatching();
         if (fitted) WindowPlace.Fit(size);
+
+        // Only now, or it would be seen empty, and moving to its place.
+        if (!hidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        Raylib.PollInputEvents();
         Raylib.SetExitKey(KeyboardKey.Null);
         input = new WindowInput();
         Graphics = new RaylibGraphics();

@@ -28,5 +28,8 @@ static class WindowPlace
         var corner = Raylib.GetMonitorPosition(monitor) + ((screen - size) / 2);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+
+        // A software renderer learns the new size only now, and would cut the first picture.
+        Raylib.SwapScreenBuffer();
     }
 }

@@ -24,6 +24,22 @@ public sealed class LaunchTests
     }
 
     [Fact]
+    public void Nothing_black_is_seen_from_the_first_frame_to_the_table()
+    {
+        using var picture = new FlatPicture();
+        using var game = HeadlessGame.Start(setup => setup with { Graphics = picture, WindowSize = new(640, 400) });
+        GameStart.Begin(game.Game);
+        do
+        {
+            // The room is drawn behind the flat display, as soon as there is one.
+            picture.Background = game.Game.Scenes.Loaded.Count > 1 ? Color.White : Color.Black;
+            game.Frame();
+            Assert.InRange(picture.PixelAt(320, 100).Green, 20, 255);
+        }
+        while (game.Game.Scenes.FindFirst<UIFadeEffect>() != null);
+    }
+
+    [Fact]
     public void The_link_that_started_the_game_is_reported_once()
     {
         const string Link = "blackjack://open?from=friend";

@@ -96,13 +96,15 @@ static class FirstScene
         return new SceneObject("Ads", blocker, new AppStartAd(), new AppResumeAd()).With(cover);
     }
 
-    // It covers the start from the first frame on, until there is a table to see.
+    // It covers the start with cloth, from the first frame on. Later it is black: green would flash between tables of other colours.
     static SceneObject Fade()
     {
         const float FadeTime = 0.16f;
         var alpha = Animated.Number<Picture>(static cover => cover.Alpha, static (cover, value) => cover.Alpha = value);
+        var light = Animated.Number<Picture>(
+            static cover => cover.Tint.Red, static (cover, value) => cover.Tint = new((byte)value, (byte)value, (byte)value));
         var stay = new Clip("Stay", 0).Call(0, nameof(UIFadeEffect.OpenAnimationComplete));
-        var open = new Clip("Cover", FadeTime).Change(alpha, Keys.From(0f).To(FadeTime, 1))
+        var open = new Clip("Cover", FadeTime).Change(alpha, Keys.From(0f).To(FadeTime, 1)).Change(light, Keys.From(0f))
             .Call(FadeTime, nameof(UIFadeEffect.OpenAnimationComplete));
         var close = new Clip("Uncover", FadeTime).Change(alpha, Keys.From(1f).To(FadeTime, 0))
             .Call(FadeTime, nameof(UIFadeEffect.CloseAnimationComplete));
