@@ -13,6 +13,8 @@ public sealed class QuestManagerTests
 {
     static string Uuids => string.Join(' ', Manager.Quests.Select(quest => quest.Config.Uuid));
 
+    static int[] Progress => [.. Manager.Quests.Select(quest => quest.State.CurrentValue)];
+
     [Fact]
     public void The_own_server_has_quests_for_whoever_reaches_their_level_and_others_the_next_day()
     {
@@ -186,6 +188,46 @@ public sealed class QuestManagerTests
         game.KillAndRestart();
         Assert.Equal((today, credit), (Uuids, Profile.Credit));
         Assert.Equal([true, false, false, false, false], Manager.Quests.Select(quest => quest.IsComplete && quest.State.Collected));
+    }
+
+    [Fact]
+    public void A_series_that_a_wrong_clock_ended_goes_on_and_can_still_be_lost()
+    {
+        using var game = GameWith(Of("bet_coins_games", 100), Of("win_rounds_streak", 5));
+        Manager.Quests[1].IncrementQuestProgress(2);
+        game.Play("tap Chip_25", "tap Deal");
+        game.Skip(TimeSpan.FromDays(365));
+        game.Run(seconds: 2);
+        game.Skip(TimeSpan.FromDays(-365));
+        game.Run(seconds: 2);
+        Assert.Equal([25, 2], Progress);
+
+        Manager.Quests[1].IncrementQuestProgress(-2);
+        game.KillAndRestart();
+        game.Play("tap Chip_25", "tap Deal");
+        Assert.Equal([50, 0], Progress);
+    }
+
+    [Fact]
+    public void After_a_journey_west_the_days_quests_go_on_until_the_new_midnight()
+    {
+        using var game = new PlayedGame();
+        Profile.SetDebugLevel(Manager.UnlockLevel);
+        game.Run(seconds: 0.1);
+        Manager.Quests[0].CompleteQuest();
+        Manager.Quests[0].CollectRewards();
+        Manager.Quests[1].IncrementQuestProgress(1);
+        var (today, progress, credit) = (Uuids, Progress, Profile.Credit);
+
+        game.Headless.Game.Clock.SetNow(game.Headless.Game.Clock.Now.ToOffset(TimeSpan.FromHours(-8)));
+        game.KillAndRestart();
+        game.Skip(TimeSpan.FromHours(5));
+        game.Run(seconds: 2);
+        Assert.Equal((today, credit, 0), (Uuids, Profile.Credit, Manager.EndDate.Hour));
+        Assert.Equal(progress, Progress);
+        game.Skip(TimeSpan.FromHours(8));
+        game.Run(seconds: 2);
+        Assert.Equal([0, 0, 0, 0, 0], Progress);
     }
 
     [Theory]

@@ -75,6 +75,9 @@ public abstract class Quest
         DropReceiptIfSaved();
     }
 
+    /// <summary>Goes on from the progress with which the quest ended too early.</summary>
+    public virtual void Resume(int progress) => IncrementQuestProgress(Math.Max(progress - State.CurrentValue, 0));
+
     public void RegisterRegularGame(BlackjackGame? game)
     {
         if (game == null || this is not IRegularGameHandler handler || State.ReportedAsComplete) return;

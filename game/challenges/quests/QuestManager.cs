@@ -208,7 +208,7 @@ public sealed class QuestManager
         AskForQuests();
     }
 
-    // When a wrong clock is set right, the server names an allocation that has been ended before.
+    // When a wrong clock is set right, or after a journey west, the server names quests that have been ended before.
     void RememberQuests()
     {
         foreach (var quest in quests)
@@ -225,10 +225,10 @@ public sealed class QuestManager
     {
         if (!AllocationEnabled || NewQuestAllocation is not { } waiting || !waiting.MayBegin()) return;
 
-        // Both fields change in one save, so that the allocation is never both active and waiting.
+        // All changes in one save, so that the allocation is never both active and waiting, and no quest gets its progress back twice.
         (state.ActiveQuestAllocation, state.NewQuestAllocation) = (waiting, null);
-        MarkNotificationAsUnseen();
         CreateQuests();
+        MarkNotificationAsUnseen();
         foreach (var quest in quests) analytics.LogNewQuest(quest.Config);
         QuestsUpdated?.SafeInvoke();
     }
@@ -238,10 +238,9 @@ public sealed class QuestManager
         if (ActiveQuestAllocation is not { } active || quests.Count > 0) return;
         foreach (var quest in active.QuestConfigs.Select(questFactory.CreateQuest))
         {
-            var name = active.NameOf(quest.Config);
-            if (state.PaidQuests.Contains(name)) quest.MarkAsCollected();
-            state.UnfinishedQuests.Remove(name, out var progress);
-            quest.IncrementQuestProgress(Math.Max(progress - quest.State.CurrentValue, 0));
+            if (state.PaidQuests.Exists(name => active.Knows(quest.Config, name))) quest.MarkAsCollected();
+            var unfinished = state.UnfinishedQuests.Keys.LastOrDefault(name => active.Knows(quest.Config, name));
+            if (unfinished != null && state.UnfinishedQuests.Remove(unfinished, out var progress)) quest.Resume(progress);
             quests.Add(quest);
             quest.Complete += OnQuestComplete;
             quest.Progressed += OnQuestProgressed;

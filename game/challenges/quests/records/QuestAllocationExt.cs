@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Blackjack;
@@ -17,8 +18,18 @@ public static class QuestAllocationExt
     public static bool IsOutOfDate(this QuestAllocation allocation) =>
         allocation.AllocationExpired() || StartsAt(allocation) - Now > TimeSpan.FromDays(1);
 
-    /// <summary>Tells a quest from one with the same id in another allocation.</summary>
+    /// <summary>Tells a quest from one with the same id at another time.</summary>
     public static string NameOf(this QuestAllocation allocation, QuestConfig quest) => $"{allocation.EndsAt}/{quest.Uuid}";
+
+    /// <summary>
+    /// Whether the quest was remembered by that name. After a journey west the day is longer, and its quests are handed out again with a
+    /// later end.
+    /// </summary>
+    public static bool Knows(this QuestAllocation allocation, QuestConfig quest, string name) =>
+        name.Split('/') is [var end, var uuid]
+        && uuid == quest.Uuid
+        && long.TryParse(end, CultureInfo.InvariantCulture, out var endsAt)
+        && Math.Abs(allocation.EndsAt - endsAt) < allocation.EndsAt - allocation.StartsAt;
 
     public static bool MayBegin(this QuestAllocation allocation) => StartsAt(allocation) <= Now && Now <= EndsAt(allocation);
 

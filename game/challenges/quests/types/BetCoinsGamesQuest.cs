@@ -39,6 +39,13 @@ public sealed class BetCoinsGamesQuest : TableQuest
         base.ResetQuest();
     }
 
+    public override void Resume(int progress)
+    {
+        // Which round brought what is not known any more, so all of it counts as the stake of one.
+        if (progress > Staked) stakes.History = new([progress]);
+        base.Resume(progress);
+    }
+
     protected override void Leave(BlackjackGame game) => game.BetPlaced -= OnBetPlaced;
 
     void OnBetPlaced()
