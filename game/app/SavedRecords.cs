@@ -25,10 +25,10 @@ public sealed class SavedRecords : IRecordStore
 
     /// <summary>
     /// No record gets ahead of the profile on the disk. Otherwise a game that ends in between could have noted a reward whose chips were
-    /// never saved, or counted a stake that comes back.
+    /// never saved, or counted a stake that comes back. The settings say nothing about chips, and wait for nothing.
     /// </summary>
     internal static void Write(string key, Action write, bool isProgress = true) =>
-        Changes.Save(key, write, isProgress, after: key == PlayerProfile.ProfileKey ? null : PlayerProfile.ProfileKey);
+        Changes.Save(key, write, isProgress, after: key is PlayerProfile.ProfileKey or GameSettings.GameSettingsKey ? null : PlayerProfile.ProfileKey);
 
     readonly record struct Saved<T>([property: JsonProperty("value", Required = Required.Always)] T? Value);
 }

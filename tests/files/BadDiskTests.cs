@@ -92,6 +92,19 @@ public sealed class BadDiskTests : IDisposable
     }
 
     [Fact]
+    public void A_switch_is_kept_although_the_profile_cannot_be_opened()
+    {
+        using (Start(path => Fail(when: path == ProfileFile)))
+        {
+            new PlayerProfile().AddCredit(1);
+            new GameSettings().SoundEnabled = false;
+        }
+
+        using var game = Start();
+        Assert.False(new GameSettings().SoundEnabled);
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_written_still_gives_its_progress()
     {
         using var game = Start(path => Fail(when: path == home.Data));
