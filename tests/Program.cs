@@ -15,6 +15,8 @@ switch (args)
         return Crowd.Soak(players: Size(0) ?? 60, days: Size(1) ?? 42, first: Size(2) ?? 1);
 
         int? Size(int place) => place < sizes.Length ? int.Parse(sizes[place], CultureInfo.InvariantCulture) : null;
+    case ["bench", "slips", .. var path]:
+        return SlipTrial.PlayAll(path.FirstOrDefault(""));
     case ["bench", var only]:
         return Benchmarks.Run(only);
     case [EndlessGame.Command, var folder]:

@@ -92,6 +92,38 @@ public sealed class RemoteConfigTests
         Assert.Equal(["RemoteConfigSaved", "RemoteConfigSaved"], tracker.Events.Select(e => e.Name));
     }
 
+    [Theory]
+    [InlineData("-1", "[3, 'odd', null, 4]", 5, "3 4")]
+    [InlineData("'odd'", "['odd']", 5, "7")]
+    [InlineData("1e30", "{}", 5, "7")]
+    [InlineData("null", "[]", 1, "")]          // a server may have no wish, or want none
+    public void What_makes_no_sense_leaves_the_last_good_value_in_force(string stake, string rounds, long stakeInForce, string roundsInForce)
+    {
+        using var game = HeadlessGame.Start();
+        var config = Started();
+        config.NewValuesFetched(new() { ["stake"] = 5L, ["rounds"] = new[] { 7 } });
+        config.NewValuesFetched(Spoilt());
+        Assert.Equal((stakeInForce, roundsInForce), InForce(config));
+        Assert.Equal((stakeInForce, roundsInForce), InForce(Started()));
+
+        // An earlier version has stored it as it came.
+        new RemoteConfig().NewValuesFetched(Spoilt());
+        Assert.Equal((1, roundsInForce is "7" ? "2" : roundsInForce), InForce(Started()));
+
+        Dictionary<string, object?> Spoilt() => JSON.Deserialize<Dictionary<string, object?>>($$"""{ "stake": {{stake}}, "rounds": {{rounds}} }""")!;
+
+        static (long Stake, string Rounds) InForce(RemoteConfig config) =>
+            (config.GetLong("stake"), string.Join(' ', config.Get<int[]>("rounds")!));
+
+        static RemoteConfig Started()
+        {
+            var config = new RemoteConfig { DefaultValuesProvider = new StringDefaultValuesProvider("""{ "stake": 1, "rounds": [2] }""") };
+            config.Expect<long>("stake", static chips => chips > 0);
+            config.Expect<int[]>("rounds");
+            return config;
+        }
+    }
+
     [Fact]
     public void A_record_that_does_not_fit_is_reported_and_empty()
     {

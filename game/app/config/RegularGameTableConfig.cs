@@ -23,7 +23,11 @@ public sealed class RegularGameTableConfig : TableConfig
     [JsonProperty("blackjack_payout")]
     public Fraction BlackjackPayout { get; set; }
 
+    public override bool MakesSense => base.MakesSense && IsPayout(BlackjackPayout) && IsPayout(InsurancePayout);
+
     /// <summary>Set by the lobby while it shows how this table opens.</summary>
     [JsonIgnore]
     public bool Unlocking { get; set; }
+
+    static bool IsPayout(Fraction payout) => payout.Of(100) is >= 0 and <= 10_000;
 }

@@ -10,6 +10,8 @@ public abstract class TableConfig
     public const string TypeRegular = "regular";
     public const string TypeDailyChallenge = "daily_challenge";
 
+    const int MostDecks = 100;
+
     [JsonProperty("table_id")]
     public string TableId { get; set; } = "";
 
@@ -31,6 +33,10 @@ public abstract class TableConfig
 
     [JsonProperty("type")]
     public abstract string Type { get; }
+
+    /// <summary>Its numbers are such that the game can go on with them. Without decks the cards are drawn by chance.</summary>
+    [JsonIgnore]
+    public virtual bool MakesSense => NumberOfDecks is >= 0 and <= MostDecks;
 
     [JsonIgnore]
     public string LocalizedName => RunningGame.Current.Translations.Get("Text/" + TableId);

@@ -23,7 +23,7 @@ sealed class TableConfigConverter : JsonConverter
         };
         using var fields = record.CreateReader();
         serializer.Populate(fields, table);
-        return table;
+        return table.MakesSense ? table : throw new JsonSerializationException($"Nobody could play at the table \"{table.TableId}\".");
     }
 
     public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => throw new NotSupportedException();

@@ -45,6 +45,7 @@ public sealed partial class BlackjackApplication
     {
         base.OnCreated();
         GameHost.Current = new ApplicationHost();
+        BlackjackConfig.ExpectValues();
         UpdateLoggingSettings();
         ForceDisableFakeAdsForNonTestUsers();
         SDK.InApps = new LiveOpsInApps(LiveOps);

@@ -3,9 +3,11 @@ using Newtonsoft.Json;
 
 namespace Kestrune.Ads;
 
-/// <summary>All that a server says about ads, under the key "ad_remote_config".</summary>
+/// <summary>All that a server says about ads.</summary>
 public sealed class AdsConfig : IValidatable
 {
+    public const string Key = "ad_remote_config";
+
     static readonly AdsConfigValidator Validator = new();
 
     [JsonProperty("kestrune_ads")]

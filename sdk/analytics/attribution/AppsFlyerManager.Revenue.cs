@@ -26,6 +26,11 @@ public partial class AppsFlyerManager
         ?? Usable(SDKCore.RemoteConfig.Get<decimal[]>("ccrtcumulative_thresholds"))
         ?? [0.05m, 0.02m];
 
+    /// <summary>Sums of greater ones would not fit a number, and then no revenue at all could be reported.</summary>
+    internal static bool IsThreshold(decimal dollars) => dollars is >= 0 and <= 1_000_000;
+
+    internal static bool AreThresholds(decimal[] list) => list.Length > 0 && Array.TrueForAll(list, IsThreshold);
+
     /// <param name="revenue">In US dollars.</param>
     public void SendAdRevenue(string? adProviderName, string? networkName, string? adUnit, string? adFormat, double revenue)
     {
@@ -52,7 +57,7 @@ public partial class AppsFlyerManager
         if (!AdRevenueTimeframeEnded) SendAdjustEvent(name, payload);
     }
 
-    static decimal[]? Usable(decimal[]? thresholds) => thresholds is [] ? null : thresholds;
+    static decimal[]? Usable(decimal[]? thresholds) => thresholds != null && AreThresholds(thresholds) ? thresholds : null;
 
     static string Text(decimal dollars) => dollars.ToString("0.00000", CultureInfo.InvariantCulture);
 
@@ -86,7 +91,7 @@ public partial class AppsFlyerManager
     void CheckCustomThreshold(decimal cumulative)
     {
         if (StoredSettingsEx.GetBool(CustomThresholdReachedKey, defaultValue: false)) return;
-        if (cumulative < (decimal)SDKCore.RemoteConfig.GetFloatWithExplicitDefaultValue("appsflyer_client_ad_revenue_threshold", 50)) return;
+        if ((double)cumulative < SDKCore.RemoteConfig.GetFloatWithExplicitDefaultValue("appsflyer_client_ad_revenue_threshold", 50)) return;
         if (!AdRevenueTimeframeEnded)
         {
             SDKCore.Analytics.LogEvent(AttributionEvents.RevenueThresholdReached, new() { ["cumulative_revenue"] = (double)cumulative });

@@ -13,10 +13,9 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
     const string SimpleStorageKey = "KRNAnalytics/remote_config";
 
     readonly Completion configFetched = new();
-    readonly Dictionary<string, Func<bool>> isReadable = [];
     bool initialized;
     Dictionary<string, object?> defaultValues = [];
-    Dictionary<string, object?>? downloadedValues;
+    Dictionary<string, object?> downloadedValues = [];
     Dictionary<string, object?>? fetchedValues;
     Dictionary<string, object?>? localOverrides;
 
@@ -36,8 +35,9 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
     {
         if (initialized) return;
         defaultValues = DefaultValuesProvider.LoadDefaultValues();
-        downloadedValues ??= Storage.Lifetime.Load<Dictionary<string, object?>?>(SimpleStorageKey, null);
+        downloadedValues = Storage.Lifetime.Load<Dictionary<string, object?>?>(SimpleStorageKey, null) ?? [];
         initialized = true;
+        TurnAwaySenseless([.. downloadedValues.Keys], before: []);
     }
 
     public void NewValuesFetched(Dictionary<string, object?>? fetchedValues)
@@ -51,21 +51,14 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
     public void ApplyFetchedValues()
     {
         if (fetchedValues == null) return;
+        Init();
         var before = downloadedValues;
         downloadedValues = fetchedValues;
-        foreach (var (key, check) in isReadable)
-        {
-            if (downloadedValues.ContainsKey(key) && !check()) downloadedValues[key] = before?.GetValueOrDefault(key);
-        }
-
         fetchedValues = null;
+        TurnAwaySenseless([.. downloadedValues.Keys], before);
         Save();
         Updated?.SafeInvoke();
     }
-
-    /// <summary>A server's value for this top-level key that does not fit the type leaves the one before in force, in later runs too.</summary>
-    public void KeepLastReadable<T>(string key)
-        where T : class => isReadable[key] = () => Get<T>(key) != null;
 
     public void SetLocalOverrides(string json) => localOverrides = JSON.Deserialize<Dictionary<string, object?>>(json);
 

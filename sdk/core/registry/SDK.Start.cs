@@ -26,6 +26,7 @@ public static partial class SDK
             return;
         }
 
+        ExpectValues();
         SetLogLevelFromRemoteConfig();
         Log.Info("[RORIDU] Init");
         SDKCore.Initialized = true;

@@ -6,5 +6,5 @@ namespace KestRune.LiveOps;
 public class LiveOpsResponse
 {
     [JsonProperty("catalog")]
-    public Shop? Shop { get; set; }
+    public virtual Shop? Shop { get; set; }
 }

@@ -4,7 +4,9 @@ using Newtonsoft.Json.Linq;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Keeps a value that makes no sense from spoiling the record around it: it is read as if it were not there.</summary>
+/// <summary>
+/// Keeps a value that makes no sense from spoiling the record around it: it is read as if it were not there. A list only loses such entries.
+/// </summary>
 public sealed class UnreadableAsAbsentConverter : JsonConverter
 {
     public override bool CanWrite => false;
@@ -17,6 +19,7 @@ public sealed class UnreadableAsAbsentConverter : JsonConverter
         var value = JToken.Load(reader);
         try
         {
+            if (value is JArray) return KestRune.JSON.ReadLeniently(value, objectType);
             if (value.Type != JTokenType.Null) return value.ToObject(objectType, serializer);
         }
         catch (Exception error) when (error is JsonException or OverflowException or FormatException or ArgumentException or InvalidCastException)

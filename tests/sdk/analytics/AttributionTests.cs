@@ -77,6 +77,16 @@ public sealed class AttributionTests
         Assert.All(Adjust.AdRevenues, ad => Assert.Equal(("applovin_max_sdk", "interstitial"), (ad.Source, ad.AdRevenuePlacement)));
     }
 
+    [Fact]
+    public void Thresholds_that_no_sum_can_reach_cost_no_report()
+    {
+        using var game = new ReportingGame();
+        SDK.RemoteConfig.NewValuesFetched(new() { ["ccrtcumulative_thresholds"] = new[] { 1e28 }, ["appsflyer_client_ad_revenue_threshold"] = 1e30 });
+        Earn(50);
+        Assert.Equal(["adrevenue 50.00000", "revenuestep 0.05000"], AdjustEvents());
+        Assert.Single(Adjust.AdRevenues);
+    }
+
     [Theory]
     [InlineData(23, true)]
     [InlineData(25, false)]

@@ -1,6 +1,7 @@
 using Backend;
 using Engine;
 using KestRune.LiveOps;
+using Newtonsoft.Json.Linq;
 using Tests.Sdk.Server;
 using Xunit;
 
@@ -49,6 +50,22 @@ public sealed class LiveOpsTests : IDisposable
 
         Assert.True(game.ResultOf(client.LoadShopAsync()).RequestWasSuccessful);
         Assert.Equal($"https://{asked}/api/v1/catalog", last!.AbsoluteUri);
+    }
+
+    [Theory]
+    [InlineData("""{ "debug": "x" }""", "")]
+    [InlineData("""{ "catalog": 7 }""", "")]
+    [InlineData("""{ "events": "none" }""", "")]
+    [InlineData("""{ "events": [null, { "event_id": "odd" }, { "event_id": 3 }, 7] }""", "3")]
+    public void An_odd_first_answer_takes_neither_the_shop_nor_the_other_events_away(string answer, string events)
+    {
+        game.Server.Disturb(Init, Trouble.Answer(ServerAnswer.Json(JObject.Parse(answer))));
+        var client = Started(out var init);
+        game.Run(seconds: 0.5);
+        Assert.True(init.IsCompletedSuccessfully);
+        Assert.True(game.ResultOf(client.LoadShopAsync()).RequestWasSuccessful);
+        game.Server.Disturb("/events/current", Trouble.NoConnection);
+        Assert.Equal(events, string.Join(' ', game.ResultOf(client.LoadEvents())?.Events?.Select(static each => each.Id) ?? []));
     }
 
     [Fact]

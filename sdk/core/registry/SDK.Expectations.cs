@@ -1,0 +1,25 @@
+using KestRune.Analytics;
+using Kestrune.Ads;
+using Kestrune.Notices;
+using Kestrune.Popups;
+using Kestrune.Telemetry.Proxy.Platform;
+
+namespace KestRune;
+
+/// <content>What the SDK reads from the remote configuration. A server's value that does not fit leaves the one before in force.</content>
+public static partial class SDK
+{
+    static void ExpectValues()
+    {
+        // The ads' defaults allow an interstitial everywhere and load no video: a value that cannot be read must not bring them in.
+        RemoteConfig.Expect<AdsConfig>(AdsConfig.Key);
+        RemoteConfig.Expect<PopupTriggerConfig>("popups");
+        RemoteConfig.Expect<List<NoticeEntry>>(NoticesConstants.RemoteConfigKey);
+        RemoteConfig.Expect<TelemetryConfig>(TelemetryConfig.Key);
+        RemoteConfig.Expect<GcProEventConfig[]>(GcProEventConfig.Key);
+        RemoteConfig.Expect<Dictionary<string, int[]?>>("analytics_milestones");
+        RemoteConfig.Expect<string[]>("appsflyer_event_allowlist");
+        RemoteConfig.Expect<decimal[]>("ccrtcumulative_thresholds", AppsFlyerManager.AreThresholds);
+        RemoteConfig.Expect<decimal>("appsflyer_client_ad_revenue_threshold", AppsFlyerManager.IsThreshold);
+    }
+}
