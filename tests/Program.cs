@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tests.App;
 using Tests.Bench;
 using Tests.Files;
 using Tests.Gallery;
@@ -21,6 +22,8 @@ switch (args)
         return Benchmarks.Run(only);
     case [EndlessGame.Command, var folder]:
         return EndlessGame.SaveUntilKilled(folder);
+    case [EndedGameTests.Command]:
+        return EndedGameTests.PlayInTurn();
     case [ModelTests.Command]:
         return ModelTests.RunOnce();
     case [CameraSnapshotTests.Command, var file]:

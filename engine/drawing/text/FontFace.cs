@@ -26,7 +26,7 @@ public sealed class FontFace
         unitsPerEm = Typeface.UnitsPerEm;
         using var data = Blob.FromFile(file);
         using var face = new Face(data, 0) { UnitsPerEm = unitsPerEm };
-        shaper = new Font(face);
+        shaper = new Shaper(face);
         shaper.SetScale(unitsPerEm, unitsPerEm);
         shaper.SetFunctionsOpenType();
         using var font = new SKFont(Typeface, unitsPerEm);
@@ -71,5 +71,14 @@ public sealed class FontFace
         }
 
         return new(this, size, glyphs, positions, advances, Math.Max(0, x - tracking));
+    }
+
+    /// <summary>
+    /// Gives its native memory back, a copy of the whole file, once nobody uses the face any more; the library's own finalizer keeps it.
+    /// The end of a game would be too soon: other threads may still paint.
+    /// </summary>
+    sealed class Shaper(Face face) : Font(face)
+    {
+        ~Shaper() => Dispose();
     }
 }
