@@ -2,6 +2,7 @@ using System.Numerics;
 using Blackjack;
 using Blackjack.DailyChallenges;
 using Engine;
+using KestRune;
 using KestRune.UI;
 using Platform;
 using Tests.App;
@@ -163,7 +164,10 @@ public sealed class ChallengeVisitTests
     [InlineData("[null, { 'id': 60, 'Rounds': [{ 'DealerCardName': '2' }] }]")]
     public void A_broken_bank_costs_the_challenge_and_nothing_else(string bank)
     {
-        using var player = new ChallengePlayer($"'daily_challenge_days': {bank}");
+        using var player = new ChallengePlayer();
+
+        // From a server the game would not take it.
+        SDKCore.RemoteConfig.SetLocalOverrides($$"""{ "daily_challenge_days": {{bank}} }""");
         player.Enter();
         player.Do("tap Play", "wait 2", "tap CloseCalendar");
         player.WaitFor("Chip_25");

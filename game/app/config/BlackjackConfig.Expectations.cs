@@ -28,7 +28,7 @@ public static partial class BlackjackConfig
         Remote.Expect<int[]>("prompt_for_review_after_hands");
         Remote.Expect<int[]>("hint_tooltip_event_nums_per_user");
         Remote.Expect<SettingsDefaults>("settings_defaults");
-        Remote.Expect<NotificationChipRewards[]>("notification_chip_rewards", static gifts => gifts.All(static gift => IsGift(gift.Value)));
+        Remote.Expect<NotificationChipRewards[]>("notification_chip_rewards");
         Remote.Expect<QuestManagerConfig>("quests");
         Remote.Expect<LiveOpsAttributesConfig>("liveops_attributes");
         Remote.Expect<int>("minimum_deals_between_ads");
@@ -43,7 +43,9 @@ public static partial class BlackjackConfig
         Remote.Expect<DailyChallengeDayData[]>(DailyChallengesData.DaysKey, static days => Array.Exists(days, static day => day.IsWhole));
     }
 
-    static bool IsForBeginners(RegularGameTableConfig table) => table.UnlockLevel <= 1 && table.MinDenomination <= PlayerInitialBalance;
+    // A balance that makes no sense itself may not have been turned away yet.
+    static bool IsForBeginners(RegularGameTableConfig table) =>
+        table.UnlockLevel <= 1 && (table.MinDenomination <= PlayerInitialBalance || !IsGift(PlayerInitialBalance));
 
     // Every round would bring a level that takes no experience. The highest one needs none.
     static bool CanBeClimbed(PlayerLevelData[] levels) =>

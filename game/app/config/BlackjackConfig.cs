@@ -82,5 +82,5 @@ public static partial class BlackjackConfig
         AdCallTiming == "first_decision_point" ? Blackjack.AdCallTiming.FirstDecisionPoint : Blackjack.AdCallTiming.BeforeHand;
 
     public static long GetChipsRewardValueByNotificationKey(string? key) =>
-        NotificationRewards?.FirstOrDefault(reward => reward.Key == key)?.Value ?? 0;
+        NotificationRewards?.FirstOrDefault(reward => reward.Key == key && IsGift(reward.Value))?.Value ?? 0;
 }
