@@ -16,7 +16,8 @@ public sealed class TappingHand : SceneSingleton<TappingHand>
     float rested;
     bool awaited;
 
-    bool Taps => Game.Input.PointerDown || Game.Input.PointerReleased;
+    /// <summary>A hand that begins to tap where nothing is awaits what comes there, and means it.</summary>
+    bool Taps => (Game.Input.PointerDown || Game.Input.PointerReleased) && (rested < Pause || Game.Canvases.Selected != null);
 
     /// <summary>Does nothing when the hand is at rest.</summary>
     public void LetPause()

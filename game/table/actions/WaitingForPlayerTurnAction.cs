@@ -7,7 +7,7 @@ public sealed class WaitingForPlayerTurnAction(
 {
     public override void Execute() => FinishAfter(() =>
     {
-        TappingHand.Instance.LetPause();
+        if (game.DoubleAllowed || game.SplitAllowed) TappingHand.Instance.LetPause();
         var hints = gameSettings.HintsEnabled;
         gameScreen.SetHintTooltipStatus(hints);
         gameScreen.SetButtonActive(MainScreenButton.Hint, hints);
