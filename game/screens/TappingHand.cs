@@ -13,7 +13,7 @@ public sealed class TappingHand : SceneSingleton<TappingHand>
 
     const float Pause = 0.5f;
 
-    float rested;
+    float rested = Pause;
     bool awaited;
 
     /// <summary>A hand that begins to tap where nothing is awaits what comes there, and means it.</summary>

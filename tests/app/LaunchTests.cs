@@ -24,6 +24,24 @@ public sealed class LaunchTests
     }
 
     [Fact]
+    public void A_hand_that_taps_through_the_start_can_bet_at_once()
+    {
+        using var game = HeadlessGame.Start();
+        GameStart.Begin(game.Game);
+        var (input, canvases) = (game.Game.Input, game.Game.Canvases);
+        while (game.Game.Clock.SinceStart.TotalSeconds < 7)
+        {
+            if (canvases.FindControl("Chip_25") is { } chip) input.MovePointer(canvases.VisibleMiddle(chip)!.Value);
+            input.PressPointer();
+            game.Run(seconds: 0.1);
+            input.ReleasePointer();
+            game.Run(seconds: 0.1);
+        }
+
+        Assert.NotEqual(0, BlackjackTableController.Instance.DealBet);
+    }
+
+    [Fact]
     public void Nothing_black_is_seen_from_the_first_frame_to_the_table()
     {
         using var picture = new FlatPicture();
