@@ -32,6 +32,8 @@ int Play()
     var icon = GameIcon.Make();
     Task.Run(icon.Prepare);
 
+    using var rehearsal = new Rehearsal();
+
     // Both take a while, and neither needs the other.
     var startingServer = Task.Run(() => new ServerHost(folders, args));
     using var window = new WindowHost("Blackjack", new(1280, 800), fitted: true);

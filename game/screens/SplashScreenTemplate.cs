@@ -7,7 +7,7 @@ namespace Blackjack;
 static class SplashScreenTemplate
 {
     /// <summary>About as long as a table takes to be set up, so that the sign and the cloth leave together.</summary>
-    const float UntilTableIsReady = 0.2f;
+    const float UntilTableIsReady = 0.15f;
 
     /// <param name="style">The game's look.</param>
     /// <param name="order">Its place in the drawing order, above the cloth.</param>

@@ -99,7 +99,7 @@ static class FirstScene
     // It covers the start with cloth, from the first frame on. Later it is black: green would flash between tables of other colours.
     static SceneObject Fade()
     {
-        const float FadeTime = 0.16f;
+        const float FadeTime = 0.1f;
         var alpha = Animated.Number<Picture>(static cover => cover.Alpha, static (cover, value) => cover.Alpha = value);
         var light = Animated.Number<Picture>(
             static cover => cover.Tint.Red, static (cover, value) => cover.Tint = new((byte)value, (byte)value, (byte)value));
