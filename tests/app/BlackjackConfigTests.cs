@@ -2,6 +2,7 @@ using System.Reflection;
 using Blackjack;
 using Engine;
 using KestRune;
+using Newtonsoft.Json.Linq;
 using Xunit;
 
 namespace Tests.App;
@@ -38,6 +39,21 @@ public sealed class BlackjackConfigTests : IDisposable
         SDKCore.RemoteConfig.SetLocalOverrides("""{"levels":[{"number":1,"xp":1}]}""");
         Assert.Equal(30, BlackjackConfig.GetPlayerLevelData(9)!.XPPerLevel);
         Assert.True(BlackjackConfig.GetPlayerLevelData(9)!.IsMaxLevel);
+    }
+
+    [Theory]
+    [InlineData("table_configs", "[{ 'type': 'regular', 'table_id': 'Higher', 'unlock_level': 5, 'min_denomination': '5', 'max_denomination': 250.0 }]")]
+    [InlineData("levels", "[{ 'number': 1, 'xp': 10 }, { 'number': 5, 'xp': 20, 'reward': 0 }, { 'number': 9 }]")]
+    [InlineData("player_initial_balance", "'5000'")]
+    [InlineData("daily_challenge_reward", "0")]
+    [InlineData("ad_frequency", "'2.5'")]
+    [InlineData("prompt_for_review_after_hands", "[]")]
+    public void What_a_server_may_wish_takes_effect(string key, string json)
+    {
+        BlackjackConfig.ExpectValues();
+        var wish = JToken.Parse(json);
+        SDKCore.RemoteConfig.NewValuesFetched(new() { [key] = wish });
+        Assert.Equal(wish, SDKCore.RemoteConfig.Get<JToken>(key), JToken.EqualityComparer);
     }
 
     [Theory]

@@ -16,7 +16,7 @@ public static partial class BlackjackConfig
     /// <summary>Call it before the server's values can arrive.</summary>
     public static void ExpectValues()
     {
-        Remote.Expect<RegularGameTableConfig[]>("table_configs", static tables => tables.Any(IsForBeginners));
+        Remote.Expect<RegularGameTableConfig[]>("table_configs", static tables => tables.Where(IsOpenToBeginners).Any(IsAffordable));
         Remote.Expect<PlayerLevelData[]>("levels", CanBeClimbed);
         Remote.Expect<long>("player_initial_balance", IsGift);
         Remote.Expect<long>("amount_of_coins_per_video", IsGift);
@@ -25,6 +25,9 @@ public static partial class BlackjackConfig
         Remote.Expect<float>("denomination_credit_percentage", IsShare);
         Remote.Expect<float>("deck_yellow_card_min_range", IsShare);
         Remote.Expect<float>("deck_yellow_card_max_range", IsShare);
+        Remote.Expect<float>("ad_frequency");
+        Remote.Expect<float>("auto_hint_time_value");
+        Remote.Expect<float>("hint_tooltip_idle");
         Remote.Expect<int[]>("prompt_for_review_after_hands");
         Remote.Expect<int[]>("hint_tooltip_event_nums_per_user");
         Remote.Expect<SettingsDefaults>("settings_defaults");
@@ -43,9 +46,11 @@ public static partial class BlackjackConfig
         Remote.Expect<DailyChallengeDayData[]>(DailyChallengesData.DaysKey, static days => Array.Exists(days, static day => day.IsWhole));
     }
 
+    // Who has no other table plays at the first one, whatever its level.
+    static bool IsOpenToBeginners(RegularGameTableConfig table, int place) => place == 0 || table.UnlockLevel <= 1;
+
     // A balance that makes no sense itself may not have been turned away yet.
-    static bool IsForBeginners(RegularGameTableConfig table) =>
-        table.UnlockLevel <= 1 && (table.MinDenomination <= PlayerInitialBalance || !IsGift(PlayerInitialBalance));
+    static bool IsAffordable(RegularGameTableConfig table) => table.MinDenomination <= PlayerInitialBalance || !IsGift(PlayerInitialBalance);
 
     // Every round would bring a level that takes no experience. The highest one needs none.
     static bool CanBeClimbed(PlayerLevelData[] levels) =>
