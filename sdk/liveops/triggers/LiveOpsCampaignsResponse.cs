@@ -1,4 +1,3 @@
-using System.Runtime.Serialization;
 using Newtonsoft.Json;
 
 namespace KestRune.LiveOps;
@@ -6,17 +5,12 @@ namespace KestRune.LiveOps;
 /// <summary>What the server answers to triggers. A creative that cannot be read is left out: sending the triggers again would not help.</summary>
 public sealed class LiveOpsCampaignsResponse
 {
-    [JsonProperty("creatives", ItemConverterType = typeof(UnreadableAsAbsentConverter))]
+    [JsonProperty("creatives")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public CreativeModel[]? CreativeModels { get; set; }
 
     /// <summary>Without a list nothing changes; an empty one ends them all.</summary>
-    [JsonProperty("lasting_creatives", ItemConverterType = typeof(UnreadableAsAbsentConverter))]
+    [JsonProperty("lasting_creatives")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public LastingCreativeModel[]? LastingCreativeModels { get; set; }
-
-    [OnDeserialized]
-    void OnDeserialized(StreamingContext context)
-    {
-        CreativeModels = CreativeModels?.OfType<CreativeModel>().ToArray();
-        LastingCreativeModels = LastingCreativeModels?.OfType<LastingCreativeModel>().ToArray();
-    }
 }

@@ -158,11 +158,13 @@ public sealed class CreativeTests : IDisposable
         Assert.NotNull(game.ResultOf(lasting.ShopCreative.ShowPopupAsync()));
     }
 
-    [Fact]
-    public void An_answer_that_says_nothing_of_lasting_creatives_changes_nothing_and_spoils_no_later_run()
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("{ 'creatives': 'odd', 'lasting_creatives': 7 }")]
+    public void An_answer_that_says_nothing_of_lasting_creatives_changes_nothing_and_spoils_no_later_run(string answer)
     {
         game.Ask("lasting");
-        game.Server.Disturb("/campaigns", Trouble.Answer(ServerAnswer.Json(new { })));
+        game.Server.Disturb("/campaigns", [.. Enumerable.Repeat(Trouble.Answer(ServerAnswer.Json(JObject.Parse(answer))), 30)]);
         game.Ask("nothing");
         Assert.Single(game.ResultOf(game.Client.LastingCreativeLoader.LoadLastingCreatives()));
 

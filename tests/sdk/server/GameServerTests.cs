@@ -135,6 +135,23 @@ public sealed class GameServerTests
     }
 
     [Theory]
+    [InlineData("'account': 7")]
+    [InlineData("'settings': []")]
+    [InlineData("'data_regulations': { 'gdpr': null }")]
+    [InlineData("'debug': 'x'")]
+    [InlineData("'update_required': [{}]")]
+    public void An_odd_part_of_the_answer_costs_only_itself(string part)
+    {
+        using var game = new OnlineGame();
+        var answer = JObject.Parse($$"""{ 'token': 'new', 'configs': { 'missions': 7, 'products': { 'url': '/products' } }, {{part}} }""");
+        game.Server.Disturb("/install_init", Trouble.Answer(ServerAnswer.Json(answer)));
+        SDK.Init();
+        game.Run(seconds: 2);
+        Assert.Equal("new", SDKCore.GameServer.Token());
+        Assert.Equal("/products", game.ResultOf(SDKCore.GameServer.InitCallTask).ConfigUrl("products"));
+    }
+
+    [Theory]
     [InlineData(100, 1)]
     [InlineData(121, 2)]
     public void Coming_back_after_two_minutes_asks_for_news(double seconds, int calls)

@@ -3,7 +3,10 @@ using Newtonsoft.Json.Linq;
 
 namespace KestRune.GameServer;
 
-/// <summary>The game server's answer to an init call: the session token, the account and the settings.</summary>
+/// <summary>
+/// The game server's answer to an init call: the session token, the account and the settings. What cannot be read is left out, because
+/// without this answer nothing else is asked of a server.
+/// </summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class InitCallResponse
 {
@@ -14,22 +17,27 @@ public sealed class InitCallResponse
     public string? Token { get; set; }
 
     [JsonProperty("account")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public AccountModel? Account { get; set; }
 
     /// <summary>The new values of remote configuration.</summary>
     [JsonProperty("settings")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public Dictionary<string, object?>? Settings { get; set; }
 
     [JsonProperty("data_regulations")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public DataRegulationsSettings? DataRegulations { get; set; }
 
     [JsonProperty("debug")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public DebugSettings? Debug { get; set; }
 
-    [JsonProperty("configs")]
+    [JsonProperty("configs", ItemConverterType = typeof(UnreadableAsAbsentConverter))]
     public Dictionary<string, Config?>? Configs { get; set; }
 
     [JsonProperty("update_required")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public UpdateRequiredSettings? UpdateRequired { get; set; }
 
     /// <summary>Where the configuration section of that name can be downloaded, if the server has one.</summary>

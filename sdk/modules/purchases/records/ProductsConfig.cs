@@ -1,5 +1,4 @@
 using System.Runtime.Serialization;
-using KestRune.LiveOps;
 using Newtonsoft.Json;
 
 namespace KestRune.IAP;
