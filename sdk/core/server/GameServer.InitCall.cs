@@ -12,6 +12,7 @@ public partial class GameServer
     const string InitEndpoint = "/init";
 
     Completion<InitCallResponse> initCallTCS = new();
+    InitCallResponse? lastResponse;
     CancellationTokenSource? initCallCooldownCts;
     TimeSpan initCallCompletedTime;
 
@@ -39,11 +40,11 @@ public partial class GameServer
         InitCallLoop().Forget();
     }
 
-    /// <summary>Hands every response to the handler, beginning with the current one if there is one already.</summary>
+    /// <summary>Hands every response to the handler, beginning with the last one if there is one already, also while a new call runs.</summary>
     public void RegisterInitCallHandler(Action<InitCallResponse> handler)
     {
         InitCallCompleted += handler;
-        if (InitCallTask.IsCompletedSuccessfully) handler.SafeInvoke(InitCallTask.Result);
+        if (lastResponse != null) handler.SafeInvoke(lastResponse);
     }
 
     /// <summary>Starts a new init call by the next frame, or after the one that is running.</summary>
@@ -111,6 +112,7 @@ public partial class GameServer
         initCallCompletedTime = RunningGame.Current.Clock.SinceStart;
         ShowForceUpdatePopup = false;
         SDKCore.RemoteConfig.NewValuesFetched(response.Settings);
+        lastResponse = response;
         InitCallCompleted?.SafeInvoke(response);
         initCallTCS.Complete(response);
     }

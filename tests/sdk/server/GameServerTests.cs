@@ -124,6 +124,9 @@ public sealed class GameServerTests
         game.Server.InitCalls.ForEverybody["season"] = new JObject { ["public_id"] = "spring" };
         SDK.Init();
         game.Run(seconds: 2);
+        game.Server.Disturb("/init", Trouble.Silence);
+        SDKCore.GameServer.ForceReinit();
+        game.Run(seconds: 1);
 
         InitCallResponse? response = null;
         SDKCore.GameServer.RegisterInitCallHandler(received => response = received);
