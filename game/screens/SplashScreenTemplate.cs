@@ -6,8 +6,8 @@ namespace Blackjack;
 /// <summary>Builds the splash screen: the house's sign, on the cloth that covers a start.</summary>
 static class SplashScreenTemplate
 {
-    /// <summary>About as long as a table takes to be set up, so that the sign and the cloth leave together.</summary>
-    const float UntilTableIsReady = 0.15f;
+    /// <summary>The sign leaves shortly before the cloth. Until it has gone the table takes no input.</summary>
+    const float Lingers = 0.05f;
 
     /// <param name="style">The game's look.</param>
     /// <param name="order">Its place in the drawing order, above the cloth.</param>
@@ -18,5 +18,5 @@ static class SplashScreenTemplate
                     .At(Flat.Middle, 0, 0, 660, 150),
                 style.Rule().At(Flat.Middle, 0, -74, 300, 12),
                 style.WaitingRing().At(Flat.Middle, 0, -200, style.WaitingRingSize, style.WaitingRingSize)))
-        .MovingAsPage(style, lingers: UntilTableIsReady);
+        .MovingAsPage(style, Lingers);
 }

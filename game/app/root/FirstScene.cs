@@ -114,7 +114,7 @@ static class FirstScene
             .GoFromAny("Covered", on: "Open")
             .GoFromAny("Uncovered", on: "Close");
         var animator = new Animator(machine) { KeepState = true };
-        return Flat.New("Fade", new Canvas { Order = FadeOrder }, new TouchReceiver(), animator, new UIFadeEffect(animator),
-            new Picture(SplashArt.Cloth()));
+        var cover = new Picture(SplashArt.Cloth());
+        return Flat.New("Fade", new Canvas { Order = FadeOrder }, new TouchReceiver(), animator, new UIFadeEffect(animator, cover), cover);
     }
 }

@@ -3,9 +3,10 @@ using Engine;
 namespace Blackjack;
 
 /// <summary>Covers the whole screen while one table is taken away and another one is set up.</summary>
-public sealed class UIFadeEffect(Animator animator) : Component
+public sealed class UIFadeEffect(Animator animator, Picture cover) : Component
 {
     readonly Animator animator = animator;
+    readonly Picture cover = cover;
     Completion<bool> opened = new();
     Completion<bool> closed = new();
 
@@ -20,12 +21,18 @@ public sealed class UIFadeEffect(Animator animator) : Component
     {
         opened = new();
         closed = new();
+        cover.Touchable = true;
         Object.Active = true;
     }
 
     public void Show() => animator.SetTrigger("Open");
 
-    public void Hide() => animator.SetTrigger("Close");
+    /// <summary>Uncovers the table, which takes touches as soon as it shows through.</summary>
+    public void Hide()
+    {
+        cover.Touchable = false;
+        animator.SetTrigger("Close");
+    }
 
     /// <summary>Called at the end of the animation.</summary>
     public void OpenAnimationComplete() => opened.Complete(true);
