@@ -74,12 +74,14 @@ public sealed class TextTests : IDisposable
         }
     }
 
-    [Fact]
-    public void The_last_word_of_prose_does_not_stand_alone()
+    [Theory]
+    [InlineData(TextFlow.Prose, "An ace counts 1 <link=2>or</link> 11.")]       // the last word does not stand alone
+    [InlineData(TextFlow.Paragraph, "ストアで<link=2>購</link>入できません。")]    // and no word is torn apart
+    public void A_second_line_begins_where_it_reads_well(TextFlow flow, string words)
     {
-        var text = new RichText(style.Fonts, "An ace counts 1 <link=or>or</link> 11.", new(style.Body) { Flow = TextFlow.Prose });
+        var text = new RichText(style.Fonts, words, new(style.Body) { Flow = flow });
         var laid = text.Layout(text.Layout().Size.X - 1);
-        Assert.Equal((2, "or"), (laid.Lines, laid.LinkAt(3, laid.Size.Y * 0.75f)));
+        Assert.Equal((2, "2"), (laid.Lines, laid.LinkAt(3, laid.Size.Y * 0.75f)));
     }
 
     [Fact]

@@ -26,7 +26,10 @@ sealed class TextLine
     /// <summary>The largest font size in the line, relative to the text's own.</summary>
     public float Size { get; }
 
-    /// <summary>As many words on each line as fit. The last word of a paragraph of prose takes another one along, so as not to stand alone.</summary>
+    /// <summary>
+    /// As many words on each line as fit, and only whole phrases if they do. Prose also breaks within them, but the last word of a
+    /// paragraph takes another one along, so as not to stand alone.
+    /// </summary>
     public static List<TextLine> Break(List<TextWord> words, float width, bool prose = false)
     {
         var lines = new List<TextLine>();
@@ -42,12 +45,20 @@ sealed class TextLine
             }
             else if (word.StartsLine || grown > width)
             {
-                var pair = words[i - 1].Width + word.GapWidth + word.Width;
-                var together = prose && i - start > 2 && pair <= width && !word.StartsLine && EndsParagraph(words, i);
-                var end = together ? i - 1 : i;
+                var end = i;
+                if (prose)
+                {
+                    var pair = words[i - 1].Width + word.GapWidth + word.Width;
+                    if (i - start > 2 && pair <= width && !word.StartsLine && EndsParagraph(words, i)) end--;
+                }
+                else if (words.FindLastIndex(i, i - start, static word => word.BeginsPhrase) is > 0 and var phrase)
+                {
+                    end = phrase;
+                }
+
                 lines.Add(new(words, start, end));
-                start = end;
-                filled = together ? pair : word.Width;
+                start = i = end;
+                filled = words[end].Width;
             }
             else
             {
@@ -65,12 +76,12 @@ sealed class TextLine
         var best = Break(words, width);
         if (best.Count < 2 || float.IsInfinity(width)) return best;
 
-        var (narrow, wide) = (0f, width);
+        var (narrow, wide) = (WidestPhrase(words), width);
         while (wide - narrow > width / 200)
         {
             var tried = (narrow + wide) / 2;
             var lines = Break(words, tried);
-            if (lines.Count == best.Count && lines.TrueForAll(line => line.Width <= tried))
+            if (lines.Count == best.Count)
             {
                 wide = tried;
                 best = lines;
@@ -88,8 +99,10 @@ sealed class TextLine
     public static List<TextLine> BreakInTwo(List<TextWord> words)
     {
         List<TextLine> best = [new(words, 0, words.Count)];
+        var phrases = words.FindLastIndex(static word => word.BeginsPhrase) > 0;
         for (var i = 1; i < words.Count; i++)
         {
+            if (phrases && !words[i].BeginsPhrase) continue;
             List<TextLine> lines = [new(words, 0, i), new(words, i, words.Count)];
             if (Widest(lines) < Widest(best)) best = lines;
         }
@@ -98,6 +111,18 @@ sealed class TextLine
     }
 
     static bool EndsParagraph(List<TextWord> words, int word) => word == words.Count - 1 || words[word + 1].StartsLine;
+
+    static float WidestPhrase(List<TextWord> words)
+    {
+        var (widest, phrase) = (0f, 0f);
+        foreach (var word in words)
+        {
+            phrase = word.BeginsPhrase ? word.Width : phrase + word.Width;
+            widest = Math.Max(widest, phrase);
+        }
+
+        return widest;
+    }
 
     static float Widest(List<TextLine> lines) => lines.Max(line => line.Width);
 

@@ -9,6 +9,9 @@ static class TextScript
     const string NeverStartsLine = "、。，．・：；？！」』）］｝〉》】〕ー々〜ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.!?:;)]}%";
     const string NeverEndsLine = "「『（［｛〈《【〔([{¥￥$";
 
+    // Particles, endings of verbs and closing brackets, if no other hiragana follows.
+    const string EndsPhrase = "はがをにでとのもへやかてたなるばら」』）";
+
     public static bool IsSpace(char letter) => letter is ' ' or '\t' or '\u3000';
 
     /// <summary>A non-breaking space, such as the one between a number and its unit.</summary>
@@ -25,6 +28,11 @@ static class TextScript
         if (IsSquare(before) || IsSquare(after)) return true;
         return before.Value is '-' or '\u2013' or '\u2014' && Rune.IsLetter(after);
     }
+
+    /// <summary>Whether a reader pauses there. Japanese may break nearly anywhere, but is hard to read when it does so within a word.</summary>
+    public static bool BeginsPhrase(char before, char after) =>
+        char.GetUnicodeCategory(before) is UnicodeCategory.OtherPunctuation or UnicodeCategory.DashPunctuation
+        || (after is not (>= '\u3041' and <= '\u309F') && EndsPhrase.Contains(before));
 
     public static bool JoinsPrevious(Rune letter) =>
         letter.Value is 0x200D or (>= 0xFE00 and <= 0xFE0F)

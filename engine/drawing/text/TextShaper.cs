@@ -45,7 +45,10 @@ sealed class TextShaper
             var gapEnd = i;
             while (gapEnd < letters.Length && TextScript.IsSpace(letters[gapEnd])) gapEnd++;
             var end = WordEnd(gapEnd);
-            var word = new TextWord(gapEnd > i ? Piece(i, gapEnd, FaceAt(i), 1) with { Direction = TextDirection.Gap } : null, startsLine);
+            var word = new TextWord(gapEnd > i ? Piece(i, gapEnd, FaceAt(i), 1) with { Direction = TextDirection.Gap } : null, startsLine)
+            {
+                BeginsPhrase = startsLine || gapEnd > i || i == 0 || TextScript.BeginsPhrase(letters[i - 1], letters[i]),
+            };
             for (var part = gapEnd; part < end;) part = AddPart(word, part, end);
             words.Add(word);
             startsLine = false;

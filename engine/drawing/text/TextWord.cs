@@ -8,6 +8,9 @@ sealed class TextWord(TextPiece? gap, bool startsLine)
     /// <summary>A line break is written before this word.</summary>
     public bool StartsLine { get; } = startsLine;
 
+    /// <summary>A line had better break here than before a word that goes on with a phrase, as most in Japanese do.</summary>
+    public bool BeginsPhrase { get; init; } = true;
+
     public List<TextPiece> Pieces { get; } = [];
 
     public float Width { get; private set; }
