@@ -31,7 +31,7 @@ public sealed class ChallengeVisitTests
         player.Do("tap Play");
         player.Answer(times: 5);
         player.WaitFor("Claim");
-        player.Do("expect Amount 1,500", "expect DoubleReward Double 3,000", "tap Claim");
+        player.Do("expect Amount 1,500", "expect DoubleReward Get 3,000", "tap Claim");
         player.WaitFor("Play");
         player.Do("expect PassedDays 1/31", "expect Play Play", "tap Day_2", "wait 0.2", "expect Play Replay", "tap Play");
         Assert.Single(HapticHelper.Calls, MediumImpact);
