@@ -15,6 +15,9 @@ public static class Flat
     public static readonly Vector2 Bottom = new(0.5f, 0);
     public static readonly Vector2 BottomRight = new(1, 0);
 
+    /// <summary>Between groups in a tall window.</summary>
+    internal const float TallGap = 20;
+
     /// <summary>An object that stands on a canvas.</summary>
     public static SceneObject New(string name, params ReadOnlySpan<Component> components)
     {
@@ -92,7 +95,8 @@ public static class Flat
     {
         // Equal, tiny preferred widths give all columns the same share.
         foreach (var column in columns) column.Sized(1, 0);
-        return New("Columns", new ColumnsLayout { Spacing = gap, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true }).With(columns);
+        var layout = new ColumnsLayout { Spacing = gap, TallSpacing = TallGap, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true };
+        return New("Columns", layout).With(columns);
     }
 
     /// <summary>Children one below the other, each as wide as the column and as high as it wants to be.</summary>

@@ -4,7 +4,4 @@ namespace Engine;
 public sealed class ColumnsLayout : RowLayout
 {
     private protected override Axis Main => Game.Screen.IsWide ? Axis.X : Axis.Y;
-
-    /// <summary>The gap is smaller in a tall window, where room is scarce.</summary>
-    private protected override float Gap => Game.Screen.IsWide ? Spacing : Spacing / 2;
 }

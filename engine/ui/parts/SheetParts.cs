@@ -65,6 +65,7 @@ public static class SheetParts
     {
         wayOut.Get<LayoutElement>()!.IgnoreLayout = true;
         var column = Flat.Column(BetweenGroups, content);
+        column.Get<VerticalLayout>()!.TallSpacing = Flat.TallGap;
         var list = Flat.Scrolling("Content", column);
         list.Add(Controls.New("Ends", style.Looks.ListEnds, behaviour: new ListEnds(list.Get<ScrollView>()!)).Filling());
         var inset = (int)style.SheetInset;

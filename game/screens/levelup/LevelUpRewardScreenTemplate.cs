@@ -82,7 +82,15 @@ static class LevelUpRewardScreenTemplate
     /// <summary>The reward and what has opened: side by side in a wide window, one below the other in a tall one.</summary>
     static SceneObject News()
     {
-        var layout = new ColumnsLayout { Spacing = 16, Alignment = Flat.Top, ControlsWidth = true, ControlsHeight = true, ExpandsWidth = true };
+        var layout = new ColumnsLayout
+        {
+            Spacing = 16,
+            TallSpacing = 8,
+            Alignment = Flat.Top,
+            ControlsWidth = true,
+            ControlsHeight = true,
+            ExpandsWidth = true,
+        };
         return Flat.New("News", Hidden(), layout, new ColumnForEach())
             .InWide(Flat.Top, 0, -610, 736, 136).InTall(Flat.Top, 0, -606, 625, 440);
     }

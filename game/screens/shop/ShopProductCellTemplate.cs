@@ -29,7 +29,7 @@ static class ShopProductCellTemplate
 
         var price = Figures(style, 27);
         var priceBefore = Controls.New("PriceBefore", art.Struck).Sized(0, 25);
-        var prices = new ColumnsLayout { Spacing = 8, Alignment = Flat.Middle, ControlsWidth = true, ControlsHeight = true };
+        var prices = new ColumnsLayout { Spacing = 8, TallSpacing = 4, Alignment = Flat.Middle, ControlsWidth = true, ControlsHeight = true };
         var buy = AtThePrice(style.QuietButton("Buy", ""))
             .With(Flat.New("Prices", prices).Filling(left: 8, right: 8).With(priceBefore, price.Sized(0, 32)));
         var watch = AtThePrice(style.QuietButton("Watch", "Text/Shop_Free", "video"));
