@@ -78,9 +78,9 @@ static class ControlsBoard
     {
         string[] names =
         [
-            "auto", "back", "clock", "close", "count", "daily", "down", "gear", "globe", "help", "hint", "hit", "info", "lobby", "lock", "music", "next",
-            "noads", "offline", "page", "pause", "pin", "plus", "privacy", "quest", "replay", "reset", "room", "search", "shake", "shield", "soft", "sound",
-            "stand", "star", "tick", "video", "warn",
+            "auto", "back", "chip", "clock", "close", "count", "daily", "down", "gear", "globe", "help", "hint", "hit", "info", "lobby", "lock",
+            "music", "next", "noads", "offline", "page", "pause", "pin", "plus", "privacy", "quest", "replay", "reset", "room", "save", "search",
+            "shake", "shield", "soft", "sound", "stand", "star", "tick", "video", "warn",
         ];
         return Section(style, "Icons", 18, Flat.New("Icons", new GridLayout { CellSize = new(34), Spacing = new(14) })
             .With([.. names.Select(name => style.Icon(name))]));
