@@ -8,7 +8,7 @@ sealed class ConsentForm(Action<IEnumerable<int>> answered) : SystemWindow
     /// <summary>The advertisers' eleven purposes, in groups that a player can tell apart.</summary>
     static readonly IReadOnlyList<Use> Uses =
     [
-        new("Storage", "lock", [1]),
+        new("Storage", "save", [1]),
         new("Ads", "video", [2, 3, 4]),
         new("Content", "star", [5, 6, 11]),
         new("Measuring", "count", [7, 8, 9, 10]),
