@@ -19,13 +19,13 @@ public sealed class InitCalls
     }
 
     /// <summary>What everybody is told: "settings", "data_regulations" and whatever else stands in it.</summary>
-    public JObject ForEverybody { get; set; } = JObject.Parse(Published.Text("init.json"));
+    public JObject ForEverybody { get; set; } = Published.Json<JObject>("init.json");
 
     /// <summary>Opens the developer screens to every game that asks from now on.</summary>
     public void SwitchDebugModeOn() => ForEverybody["settings"]!["debug"] = new JObject { ["enabled"] = true };
 
     /// <summary>Sends ads of every kind and from every source, far more often than a player should see them.</summary>
-    public void PublishAdsExample() => ((JObject)ForEverybody["settings"]!).Merge(JObject.Parse(Published.Text("ads_example.json")));
+    public void PublishAdsExample() => ((JObject)ForEverybody["settings"]!).Merge(Published.Json<JObject>("ads_example.json"));
 
     ServerAnswer Install(ServerRequest request, JObject body)
     {

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Backend;
 
 /// <summary>The content of the folder "published", which comes with the program.</summary>
@@ -12,6 +14,19 @@ static class Published
         let path = name.Replace('\\', '/')
         where path.StartsWith(folder, StringComparison.Ordinal)
         select path;
+
+    /// <exception cref="InvalidDataException">The file does not hold what it should, perhaps since somebody has changed it.</exception>
+    public static T Json<T>(string name)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<T>(Text(name))!;
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"backend/published/{name} cannot be read: {error.Message}");
+        }
+    }
 
     public static string Text(string name)
     {

@@ -7,7 +7,7 @@ try
     return Play();
 }
 catch (Exception error) when (error is GameAlreadyRunningException or ScriptException or ArgumentException
-    or IOException or UnauthorizedAccessException)
+    or IOException or InvalidDataException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

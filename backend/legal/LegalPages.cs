@@ -21,7 +21,7 @@ static class LegalPages
 
     static ServerAnswer Page(string name, string other, string language)
     {
-        var texts = JObject.Parse(Published.Text($"legal/{language}.json"));
+        var texts = Published.Json<JObject>($"legal/{language}.json");
         var sections = texts[name]!["sections"]!.Children<JProperty>()
             .Select(static section => $"<h2>{WebUtility.HtmlEncode(section.Name)}</h2>\n<p>{Html(section.Value)}</p>");
         var page = new StringBuilder(Published.Text("legal/page.html"))

@@ -38,7 +38,7 @@ public sealed class BundleHost
     // A published bundle names the files of its pictures, which stay easy to look at and to change.
     static byte[] Packed(string path)
     {
-        var bundle = JObject.Parse(Published.Text(path));
+        var bundle = Published.Json<JObject>(path);
         foreach (var picture in (bundle["pictures"] as JObject ?? []).Properties())
         {
             picture.Value = Convert.ToBase64String(Published.Bytes(Pictures + (string?)picture.Value));

@@ -10,7 +10,7 @@ public sealed class Catalogs
     internal Catalogs(IntentSigner intents) => this.intents = intents;
 
     /// <summary>"catalogs", each with its "from_level", and the "shared_sections" that all of them have.</summary>
-    public JObject OnOffer { get; set; } = JObject.Parse(Published.Text("liveops/catalogs.json"));
+    public JObject OnOffer { get; set; } = Published.Json<JObject>("liveops/catalogs.json");
 
     internal JObject? For(Visitor visitor, Purchases purchases)
     {

@@ -6,7 +6,7 @@ namespace Backend;
 /// <summary>The sample event, for testers who have asked for it: its goals hold chests, and each chest one card of its album.</summary>
 sealed class LiveEvents
 {
-    readonly Lazy<JObject> sample = new(() => JObject.Parse(Published.Text("liveops/event.json")));
+    readonly Lazy<JObject> sample = new(() => Published.Json<JObject>("liveops/event.json"));
     readonly TokenSigner<Chest> chests = new();
 
     /// <param name="visitor">Who asks.</param>

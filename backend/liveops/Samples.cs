@@ -10,7 +10,7 @@ public sealed class Samples
 {
     public const string Trigger = "show_sample";
 
-    readonly Lazy<JObject> onOffer = new(() => JObject.Parse(Published.Text("liveops/samples.json")));
+    readonly Lazy<JObject> onOffer = new(() => Published.Json<JObject>("liveops/samples.json"));
     readonly BundleHost bundles;
     readonly Catalogs catalogs;
     readonly TimeProvider time;

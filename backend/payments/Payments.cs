@@ -13,10 +13,10 @@ public sealed class Payments
     const int MostRewards = 500;
 
     readonly Dictionary<long, JToken> products =
-        JObject.Parse(Published.Text("configs/products.json"))["products"]!.ToDictionary(product => (long)product["id"]!);
+        Published.Json<JObject>("configs/products.json")["products"]!.ToDictionary(product => (long)product["id"]!);
 
     // What can be bought without an offer of the live-ops server.
-    readonly JObject standard = JObject.Parse(Published.Text("payments/catalog.json"));
+    readonly JObject standard = Published.Json<JObject>("payments/catalog.json");
     readonly Players players;
     readonly Rewards rewards;
     readonly IntentSigner intents;

@@ -8,7 +8,7 @@ namespace Backend;
 /// <summary>Tells a game whether the player's age matters in a country, by the rules in "published/age_gate.json".</summary>
 public sealed class AgeGate
 {
-    readonly Rules rules = JsonConvert.DeserializeObject<Rules>(Published.Text("age_gate.json"))!;
+    readonly Rules rules = Published.Json<Rules>("age_gate.json");
 
     internal AgeGate(Endpoints endpoints) => endpoints.Post("/api/v1/age_regulated", Answer);
 

@@ -10,7 +10,7 @@ namespace Backend;
 /// </summary>
 public sealed class DailyQuests
 {
-    readonly Tier[] tiers = JsonConvert.DeserializeObject<Tier[]>(Published.Text("quests.json"))!;
+    readonly Tier[] tiers = Published.Json<Tier[]>("quests.json");
     readonly TimeProvider time;
 
     internal DailyQuests(Configs configs, TimeProvider time)
