@@ -219,6 +219,9 @@ public sealed class AdPacingTests
 
     [Theory]
     [InlineData("{ enable_banners: 'perhaps' }", false)]
+    [InlineData(
+        "{ placements: { p: { interstitial: { ad_frequency_restrictions: { rules: [{}, { rules: [{}, { min_time_between_interstitials: 'long' }] }] } } } } }",
+        false)]
     [InlineData("''", true)]
     public void A_configuration_that_cannot_be_read_leaves_the_last_good_one_in_force_at_every_start(string unreadable, bool wasServedOne)
     {

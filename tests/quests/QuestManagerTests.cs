@@ -253,6 +253,7 @@ public sealed class QuestManagerTests
         string[] bad =
         [
             "null",
+            """{ "uuid": "many", "mission_type": "split", "target_value": "many" }""",
             Of("split", 1, "a/../PlayerData"),
             Of("split", 1, new string('a', 300)),
             Of("split", 1, "GOOD"),

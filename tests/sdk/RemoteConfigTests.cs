@@ -93,7 +93,7 @@ public sealed class RemoteConfigTests
     }
 
     [Theory]
-    [InlineData("-1", "[3, 'odd', null, 4]", 5, "3 4")]
+    [InlineData("-1", "[3, 'odd', 4]", 5, "7")]
     [InlineData("'odd'", "['odd']", 5, "7")]
     [InlineData("1e30", "{}", 5, "7")]
     [InlineData("null", "[]", 1, "")]          // a server may have no wish, or want none
@@ -118,7 +118,7 @@ public sealed class RemoteConfigTests
         static RemoteConfig Started()
         {
             var config = new RemoteConfig { DefaultValuesProvider = new StringDefaultValuesProvider("""{ "stake": 1, "rounds": [2] }""") };
-            config.Expect<long>("stake", static chips => chips > 0);
+            config.Expect("stake", least: 1L, long.MaxValue);
             config.Expect<int[]>("rounds");
             return config;
         }

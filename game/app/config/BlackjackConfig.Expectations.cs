@@ -3,62 +3,61 @@ using Blackjack.DailyChallenges;
 namespace Blackjack;
 
 /// <content>
-/// What the game can be played with. A server's value outside of that leaves the one before in force. Values that are not listed only have
-/// to be of the packaged value's type.
+/// What the game can be played with. A server's value outside of that leaves the one before in force. Switches need no line here.
 /// </content>
 public static partial class BlackjackConfig
 {
     /// <summary>More than any chip is worth, and far from where sums of such gifts would overflow.</summary>
     const long MostChips = 1_000_000_000_000;
 
-    const int SecondsOfAWeek = 7 * 24 * 60 * 60;
-
     /// <summary>Call it before the server's values can arrive.</summary>
     public static void ExpectValues()
     {
-        Remote.Expect<RegularGameTableConfig[]>("table_configs", static tables => tables.Where(IsOpenToBeginners).Any(IsAffordable));
-        Remote.Expect<PlayerLevelData[]>("levels", CanBeClimbed);
-        Remote.Expect<long>("player_initial_balance", IsGift);
-        Remote.Expect<long>("amount_of_coins_per_video", IsGift);
-        Remote.Expect<long>("amount_of_coins_without_ads", IsGift);
-        Remote.Expect<int>("timer_for_coins_without_ads", static seconds => seconds is >= 0 and <= SecondsOfAWeek);
-        Remote.Expect<float>("denomination_credit_percentage", IsShare);
-        Remote.Expect<float>("deck_yellow_card_min_range", IsShare);
-        Remote.Expect<float>("deck_yellow_card_max_range", IsShare);
+        Remote.Expect<RegularGameTableConfig[]>("table_configs");
+        Remote.Expect<PlayerLevelData[]>("levels", FaultOf);
+        Remote.Expect("player_initial_balance", least: 1, MostChips);
+        Remote.Expect("amount_of_coins_per_video", least: 1, MostChips);
+        Remote.Expect("amount_of_coins_without_ads", least: 1, MostChips);
+        Remote.Expect("daily_challenge_reward", least: 0, MostChips);
+        Remote.Expect("timer_for_coins_without_ads", least: 0, int.MaxValue);
+        Remote.Expect("denomination_credit_percentage", least: 0f, most: 1f);
+        Remote.Expect("deck_yellow_card_min_range", least: 0f, most: 1f);
+        Remote.Expect("deck_yellow_card_max_range", least: 0f, most: 1f);
         Remote.Expect<float>("ad_frequency");
         Remote.Expect<float>("auto_hint_time_value");
         Remote.Expect<float>("hint_tooltip_idle");
-        Remote.Expect<int[]>("prompt_for_review_after_hands");
-        Remote.Expect<int[]>("hint_tooltip_event_nums_per_user");
-        Remote.Expect<SettingsDefaults>("settings_defaults");
-        Remote.Expect<NotificationChipRewards[]>("notification_chip_rewards");
-        Remote.Expect<QuestManagerConfig>("quests");
-        Remote.Expect<LiveOpsAttributesConfig>("liveops_attributes");
         Remote.Expect<int>("minimum_deals_between_ads");
         Remote.Expect<int>("ad_probability_logistic_function_k");
         Remote.Expect<int>("hands_between_table_surfacing");
         Remote.Expect<int>("table_surfacing_for_hands");
-        Remote.Expect<long>("daily_challenge_reward", static chips => chips is >= 0 and <= MostChips);
-        Remote.Expect<DailyChallengeTableConfig>("daily_challenge_config");
+        Remote.Expect<int[]>("prompt_for_review_after_hands");
+        Remote.Expect<int[]>("hint_tooltip_event_nums_per_user");
         Remote.Expect<int[]>("daily_challenge_deals_to_surface");
         Remote.Expect<int[]>("daily_challenge_deals_to_surface_on_first_session");
+        Remote.Expect<SettingsDefaults>("settings_defaults");
+        Remote.Expect<NotificationChipRewards[]>("notification_chip_rewards");
+        Remote.Expect<QuestManagerConfig>("quests");
+        Remote.Expect<LiveOpsAttributesConfig>("liveops_attributes");
+        Remote.Expect<DailyChallengeTableConfig>("daily_challenge_config");
         Remote.Expect<DailyChallengeMap[]>(DailyChallengesData.MapKey);
-        Remote.Expect<DailyChallengeDayData[]>(DailyChallengesData.DaysKey, static days => Array.Exists(days, static day => day.IsWhole));
+        Remote.Expect<DailyChallengeDayData[]>(DailyChallengesData.DaysKey, FaultOf);
+        Remote.Expect(["table_configs", "player_initial_balance"], FaultOfFirstTables);
     }
 
+    static string? FaultOf(PlayerLevelData[] levels) =>
+        levels.OrderBy(static level => level.Level).SkipLast(1).Any(static level => level.XPPerLevel > 0)
+            ? null
+            : "Every round would bring a level, because none but the highest takes experience.";
+
+    static string? FaultOf(DailyChallengeDayData[] days) =>
+        Array.Exists(days, static day => day.IsWhole) ? null : "No day of them is whole.";
+
     // Who has no other table plays at the first one, whatever its level.
-    static bool IsOpenToBeginners(RegularGameTableConfig table, int place) => place == 0 || table.UnlockLevel <= 1;
-
-    // A balance that makes no sense itself may not have been turned away yet.
-    static bool IsAffordable(RegularGameTableConfig table) => table.MinDenomination <= PlayerInitialBalance || !IsGift(PlayerInitialBalance);
-
-    // Every round would bring a level that takes no experience. The highest one needs none.
-    static bool CanBeClimbed(PlayerLevelData[] levels) =>
-        levels.Length > 0
-        && Array.TrueForAll(levels, static level => level.Reward >= 0)
-        && levels.OrderBy(static level => level.Level).SkipLast(1).All(static level => level.XPPerLevel > 0);
+    static string? FaultOfFirstTables() =>
+        TableConfigs!.Where(static (table, place) => place == 0 || table.UnlockLevel <= 1)
+            .Any(static table => table.MinDenomination <= PlayerInitialBalance)
+            ? null
+            : "A new player could not bet at any table.";
 
     static bool IsGift(long chips) => chips is > 0 and <= MostChips;
-
-    static bool IsShare(float part) => part is >= 0 and <= 1;
 }

@@ -51,9 +51,9 @@ static class AllocationIntake
         allocation.QuestConfigs = [.. allocation.QuestConfigs.Where(IsSound)];
         return allocation;
 
-        bool IsSound(QuestConfig? quest, int place)
+        bool IsSound(QuestConfig quest, int place)
         {
-            var fault = FaultOf(quest) ?? (taken.Add(quest!.Uuid) ? null : "another one has its \"uuid\"");
+            var fault = FaultOf(quest) ?? (taken.Add(quest.Uuid) ? null : "another one has its \"uuid\"");
             if (fault != null) Log.Error($"[BJ-QUESTS] Quest {place + 1} of an allocation is left out: {fault}.");
             return fault == null;
         }
@@ -79,9 +79,8 @@ static class AllocationIntake
         return allocation.QuestConfigs.Count > MostQuests ? $"it may have {MostQuests} quests at most" : null;
     }
 
-    static string? FaultOf(QuestConfig? quest)
+    static string? FaultOf(QuestConfig quest)
     {
-        if (quest == null) return "it is empty";
         if (!FitsFileName(quest.Uuid)) return $"its \"uuid\" has to be 1 to {LongestUuid} letters, digits, \"-\" or \"_\"";
         if (!QuestFactory.Supports(quest.QuestType)) return $"this version knows no \"mission_type\" \"{quest.QuestType}\"";
         if (quest.TargetValue < 1) return "its \"target_value\" has to be 1 or more";

@@ -26,10 +26,11 @@ public partial class AppsFlyerManager
         ?? Usable(SDKCore.RemoteConfig.Get<decimal[]>("ccrtcumulative_thresholds"))
         ?? [0.05m, 0.02m];
 
-    /// <summary>Sums of greater ones would not fit a number, and then no revenue at all could be reported.</summary>
-    internal static bool IsThreshold(decimal dollars) => dollars is >= 0 and <= 1_000_000;
-
-    internal static bool AreThresholds(decimal[] list) => list.Length > 0 && Array.TrueForAll(list, IsThreshold);
+    /// <summary>Sums of greater thresholds would not fit a number, and then no revenue at all could be reported.</summary>
+    internal static string? FaultOf(decimal[] thresholds) =>
+        thresholds.Length > 0 && Array.TrueForAll(thresholds, static dollars => dollars is >= 0 and <= 1_000_000)
+            ? null
+            : "It has to be a list of amounts up to a million.";
 
     /// <param name="revenue">In US dollars.</param>
     public void SendAdRevenue(string? adProviderName, string? networkName, string? adUnit, string? adFormat, double revenue)
@@ -57,7 +58,7 @@ public partial class AppsFlyerManager
         if (!AdRevenueTimeframeEnded) SendAdjustEvent(name, payload);
     }
 
-    static decimal[]? Usable(decimal[]? thresholds) => thresholds != null && AreThresholds(thresholds) ? thresholds : null;
+    static decimal[]? Usable(decimal[]? thresholds) => thresholds != null && FaultOf(thresholds) == null ? thresholds : null;
 
     static string Text(decimal dollars) => dollars.ToString("0.00000", CultureInfo.InvariantCulture);
 
@@ -91,7 +92,7 @@ public partial class AppsFlyerManager
     void CheckCustomThreshold(decimal cumulative)
     {
         if (StoredSettingsEx.GetBool(CustomThresholdReachedKey, defaultValue: false)) return;
-        if ((double)cumulative < SDKCore.RemoteConfig.GetFloatWithExplicitDefaultValue("appsflyer_client_ad_revenue_threshold", 50)) return;
+        if ((float)cumulative < SDKCore.RemoteConfig.GetFloatWithExplicitDefaultValue("appsflyer_client_ad_revenue_threshold", 50)) return;
         if (!AdRevenueTimeframeEnded)
         {
             SDKCore.Analytics.LogEvent(AttributionEvents.RevenueThresholdReached, new() { ["cumulative_revenue"] = (double)cumulative });

@@ -1,4 +1,5 @@
-using Engine;
+using System.Globalization;
+using System.Numerics;
 using Kestrune.Logging;
 using Newtonsoft.Json.Linq;
 
@@ -10,41 +11,84 @@ namespace KestRune.RemoteConfig;
 /// </content>
 public sealed partial class RemoteConfig
 {
-    readonly Dictionary<string, Func<JToken, bool>> expectations = [];
+    readonly List<(string[] Keys, Func<string?> FindFault)> expectations = [];
+    readonly HashSet<string> told = [];
 
-    /// <summary>Says as what a top-level key is read, and which values make sense. Any other key must be of the packaged value's type.</summary>
-    public void Expect<T>(string key, Func<T, bool>? makesSense = null)
+    /// <summary>Says as what a top-level key is read, and what is wrong with a value that can be read but not used.</summary>
+    public void Expect<T>(string key, Func<T, string?>? faultOf = null) => Expect([key], () =>
     {
-        expectations[key] = value => Read(key, value, typeof(T)) is T read && makesSense?.Invoke(read) != false;
-        if (initialized) TurnAwaySenseless([key], before: []);
+        var value = downloadedValues[key] as JToken ?? JToken.FromObject(downloadedValues[key]!);
+        if (typeof(T).GetElementType() is { } entry && StandsForItselfAttribute.Marks(entry)) LeaveOutSenseless(key, value, entry);
+        return FaultOf(value, typeof(T)) ?? faultOf?.Invoke(value.ToObject<T>()!);
+    });
+
+    /// <summary>The same for a number within limits.</summary>
+    public void Expect<T>(string key, T least, T most)
+        where T : INumber<T> => Expect<T>(key, value => value >= least && value <= most ? null : $"It has to be {least} to {most}.");
+
+    /// <summary>Says what is wrong with values that depend on each other, after what is expected of each. They are turned away together.</summary>
+    public void Expect(string[] keys, Func<string?> findFault)
+    {
+        Init();
+        expectations.Add((keys, findFault));
+        TurnAwaySenseless(keys, findFault, before: []);
     }
 
-    void TurnAwaySenseless(string[] keys, Dictionary<string, object?> before)
+    static string? FaultOf(JToken value, Type type)
     {
-        foreach (var key in keys)
-        {
-            // A server that sends null has no wish of its own.
-            if (downloadedValues.GetValueOrDefault(key) is not { } value || MakesSense(key, value)) continue;
-            Log.Error($"[RORIDU][RemoteConfig] The server's \"{key}\" makes no sense and is ignored");
-            downloadedValues[key] = before.GetValueOrDefault(key);
-        }
+        var gap = (value as JContainer)?.Descendants().FirstOrDefault(static part => part is { Type: JTokenType.Null, Parent: JArray });
+        if (gap != null) return $"There is nothing in {gap.Path}.";
+        return value.ToObject(type) == null ? "There is nothing." : null;
     }
 
-    bool MakesSense(string key, object value)
+    static string? FaultIn(Func<string?> find)
     {
         try
         {
-            var token = value as JToken ?? JToken.FromObject(value);
-            if (expectations.TryGetValue(key, out var isExpected)) return isExpected(token);
-            return defaultValues.GetValueOrDefault(key) is not { } packaged || Read(key, token, packaged.GetType()) != null;
+            return find();
         }
         catch (Exception error)
         {
-            RunningGame.Current.Journal.Exception(error);
-            return false;
+            return JSON.FaultIn(error);
         }
     }
 
-    static object? Read(string key, JToken value, Type type) => JSON.ReadLeniently(value, type, place =>
-        Log.Warning($"[RORIDU][RemoteConfig] \"{key}\" does without {place}, which makes no sense"));
+    // Many servers write a switch as "0" or "1".
+    void ExpectSwitches()
+    {
+        foreach (var key in defaultValues.Keys.Where(key => defaultValues[key] is bool))
+        {
+            Expect([key], () =>
+            {
+                var value = downloadedValues[key];
+                downloadedValues[key] = value is "1" || (value is not "0" && Convert.ToBoolean(value, CultureInfo.InvariantCulture));
+                return null;
+            });
+        }
+    }
+
+    void LeaveOutSenseless(string key, JToken list, Type type)
+    {
+        // From the end, so that the place of each is still the one in the server's list.
+        foreach (var entry in list.Reverse().ToList())
+        {
+            if (FaultIn(() => FaultOf(entry, type)) is not { } fault) continue;
+            Tell($"The server's \"{key}\" does without {entry.Path}: {fault}");
+            entry.Remove();
+        }
+    }
+
+    void TurnAwaySenseless(string[] keys, Func<string?> findFault, Dictionary<string, object?> before)
+    {
+        // A server that sends null has no wish of its own.
+        if (Array.TrueForAll(keys, key => downloadedValues.GetValueOrDefault(key) == null) || FaultIn(findFault) is not { } fault) return;
+        Tell($"What the server says of \"{string.Join("\" and \"", keys)}\" is ignored: {fault}");
+        foreach (var key in keys) downloadedValues[key] = before.GetValueOrDefault(key);
+    }
+
+    // A server repeats its slip with every init call.
+    void Tell(string slip)
+    {
+        if (told.Add(slip)) Log.Error($"[RORIDU][RemoteConfig] {slip}");
+    }
 }

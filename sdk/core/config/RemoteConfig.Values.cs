@@ -42,7 +42,7 @@ public sealed partial class RemoteConfig
     {
         try
         {
-            return Find(key) is { } value ? (T?)JSON.ReadLeniently(value as JToken ?? JToken.FromObject(value), typeof(T)) : default;
+            return Find(key) is { } value ? (value as JToken ?? JToken.FromObject(value)).ToObject<T>() : default;
         }
         catch (Exception error)
         {

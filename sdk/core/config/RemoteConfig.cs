@@ -37,7 +37,7 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
         defaultValues = DefaultValuesProvider.LoadDefaultValues();
         downloadedValues = Storage.Lifetime.Load<Dictionary<string, object?>?>(SimpleStorageKey, null) ?? [];
         initialized = true;
-        TurnAwaySenseless([.. downloadedValues.Keys], before: []);
+        ExpectSwitches();
     }
 
     public void NewValuesFetched(Dictionary<string, object?>? fetchedValues)
@@ -55,7 +55,7 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
         var before = downloadedValues;
         downloadedValues = fetchedValues;
         fetchedValues = null;
-        TurnAwaySenseless([.. downloadedValues.Keys], before);
+        foreach (var (keys, findFault) in expectations) TurnAwaySenseless(keys, findFault, before);
         Save();
         Updated?.SafeInvoke();
     }

@@ -11,7 +11,11 @@ namespace KestRune;
 public static partial class JSON
 {
     /// <summary>A text that looks like a date is still a text, unless the record wants a date.</summary>
-    public static readonly JsonSerializerSettings Format = new() { DateParseHandling = DateParseHandling.None };
+    public static readonly JsonSerializerSettings Format = new()
+    {
+        DateParseHandling = DateParseHandling.None,
+        ContractResolver = new EntryContracts(),
+    };
 
     /// <exception cref="JsonException">The text is no JSON, or does not fit the type.</exception>
     public static T? Deserialize<T>(string json) => JsonConvert.DeserializeObject<T>(json, Format);
@@ -57,6 +61,10 @@ public static partial class JSON
 
     /// <exception cref="IOException">The disk is full, or the folder cannot be written.</exception>
     public static void SerializeToFile(string filePath, object? o) => SafeFile.WriteText(filePath, Serialize(o));
+
+    /// <summary>Why a value could not be read, and where in it, in one line. Advice to programmers stands between the two.</summary>
+    internal static string FaultIn(Exception error) =>
+        error.Message.Split(Environment.NewLine) is [var why, .., var place] ? $"{why} {place}" : error.Message;
 
     static bool TryDeserialize<T>(Func<string?> read, string source, ref T value)
     {

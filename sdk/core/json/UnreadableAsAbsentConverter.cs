@@ -4,9 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace KestRune;
 
-/// <summary>
-/// Keeps a value that makes no sense from spoiling the record around it: it is read as if it were not there. A list only loses such entries.
-/// </summary>
+/// <summary>Keeps a value that makes no sense from spoiling the record around it: it is read as if it were not there.</summary>
 public sealed class UnreadableAsAbsentConverter : JsonConverter
 {
     public override bool CanWrite => false;
@@ -17,18 +15,19 @@ public sealed class UnreadableAsAbsentConverter : JsonConverter
     {
         var place = reader.Path;
         var value = JToken.Load(reader);
+
+        // A member may well be null, but an entry of a list may not.
+        if (value.Type == JTokenType.Null && !place.EndsWith(']')) return existingValue;
         try
         {
-            if (value is JArray) return JSON.ReadLeniently(value, objectType);
-            if (value.Type != JTokenType.Null) return value.ToObject(objectType, serializer);
+            using var part = new JTokenReader(value, place);
+            return serializer.Deserialize(part, objectType) ?? throw new JsonSerializationException("There is nothing.");
         }
         catch (Exception error) when (error is JsonException or OverflowException or FormatException or ArgumentException or InvalidCastException)
         {
-            // The error's own text may quote the value, which may be a token.
-            RunningGame.Current.Journal.Warning($"[RORIDU] \"{place}\" is no {objectType.Name} and is left out.");
+            RunningGame.Current.Journal.Warning($"[RORIDU] \"{place}\" is left out: {JSON.FaultIn(error)}");
+            return existingValue;
         }
-
-        return objectType.IsValueType ? Activator.CreateInstance(objectType) : null;
     }
 
     public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => throw new NotSupportedException();

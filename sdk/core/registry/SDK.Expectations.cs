@@ -14,12 +14,12 @@ public static partial class SDK
         // The ads' defaults allow an interstitial everywhere and load no video: a value that cannot be read must not bring them in.
         RemoteConfig.Expect<AdsConfig>(AdsConfig.Key);
         RemoteConfig.Expect<PopupTriggerConfig>("popups");
-        RemoteConfig.Expect<List<NoticeEntry>>(NoticesConstants.RemoteConfigKey);
+        RemoteConfig.Expect<NoticeEntry[]>(NoticesConstants.RemoteConfigKey);
         RemoteConfig.Expect<TelemetryConfig>(TelemetryConfig.Key);
         RemoteConfig.Expect<GcProEventConfig[]>(GcProEventConfig.Key);
         RemoteConfig.Expect<Dictionary<string, int[]?>>("analytics_milestones");
         RemoteConfig.Expect<string[]>("appsflyer_event_allowlist");
-        RemoteConfig.Expect<decimal[]>("ccrtcumulative_thresholds", AppsFlyerManager.AreThresholds);
-        RemoteConfig.Expect<decimal>("appsflyer_client_ad_revenue_threshold", AppsFlyerManager.IsThreshold);
+        RemoteConfig.Expect<decimal[]>("ccrtcumulative_thresholds", AppsFlyerManager.FaultOf);
+        RemoteConfig.Expect<float>("appsflyer_client_ad_revenue_threshold");
     }
 }

@@ -21,7 +21,7 @@ public sealed class Shop
     [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public CatalogPreset? Preset { get; set; }
 
-    [JsonProperty("sections", ItemConverterType = typeof(UnreadableAsAbsentConverter))]
+    [JsonProperty("sections", NullValueHandling = NullValueHandling.Ignore)]
     public Dictionary<string, ShopSection> Sections { get; set; } = [];
 
     /// <summary>All that the store must know to sell this catalogue.</summary>
@@ -36,7 +36,7 @@ public sealed class Shop
     [OnDeserialized]
     void OnDeserialized(StreamingContext context)
     {
-        Sections = Sections?.Where(section => section.Value != null).ToDictionary() ?? [];
+        Sections = Sections.Where(static section => section.Value != null).ToDictionary();
         StoreProductIds = ShopItem.StoreProductIdsOf(Sections.Values.SelectMany(section => section.Items));
     }
 }

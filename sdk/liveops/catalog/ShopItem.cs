@@ -5,6 +5,7 @@ namespace KestRune.LiveOps;
 /// <summary>One thing on offer.</summary>
 [Documentation(DocumentationSection.Shop)]
 [JsonObject(MemberSerialization.OptIn)]
+[StandsForItself]
 public class ShopItem
 {
     public const string PriceTypeMember = "price_type";

@@ -1,14 +1,11 @@
-using System.Runtime.Serialization;
 using Newtonsoft.Json;
 
 namespace KestRune.LiveOps;
 
 /// <summary>The items for one place in the game.</summary>
+[StandsForItself]
 public sealed class ShopSection
 {
-    [JsonProperty("items", ItemConverterType = typeof(UnreadableAsAbsentConverter))]
+    [JsonProperty("items", NullValueHandling = NullValueHandling.Ignore)]
     public List<ShopItem> Items { get; set; } = [];
-
-    [OnDeserialized]
-    void OnDeserialized(StreamingContext context) => (Items ??= []).RemoveAll(item => item == null);
 }

@@ -5,6 +5,7 @@ namespace KestRune.LiveOps;
 /// <summary>One live event. Its times, and those of its activities, are in the server's own unit.</summary>
 [Documentation(DocumentationSection.Events)]
 [JsonObject(MemberSerialization.OptIn)]
+[StandsForItself]
 public sealed class EventModel
 {
     [JsonProperty("event_id")]

@@ -1,8 +1,10 @@
+using KestRune;
 using Newtonsoft.Json;
 
 namespace Kestrune.Notices;
 
 /// <summary>Something that every player has to be told once.</summary>
+[StandsForItself]
 public sealed class NoticeEntry
 {
     [JsonProperty("id")]

@@ -88,6 +88,18 @@ public sealed class AttributionTests
     }
 
     [Theory]
+    [InlineData(0.04999, false)]
+    [InlineData(0.05, true)]
+    public void The_games_own_threshold_is_reached_by_exactly_as_much(double revenue, bool reached)
+    {
+        using var game = new ReportingGame();
+        SDK.RemoteConfig.SetLocalOverrides("""{"appsflyer_client_ad_revenue_threshold":0.05}""");
+        var log = new EventLog();
+        Earn(revenue);
+        Assert.Equal(reached ? 1 : 0, log.Of("CustomClientRevenueThresholdReached").Count());
+    }
+
+    [Theory]
     [InlineData(23, true)]
     [InlineData(25, false)]
     public void After_the_first_day_only_Firebase_hears_of_thresholds(int hours, bool inTime)

@@ -143,7 +143,8 @@ public sealed class GameServerTests
     [InlineData("'data_regulations': { 'gdpr': null }")]
     [InlineData("'debug': 'x'")]
     [InlineData("'update_required': [{}]")]
-    public void An_odd_part_of_the_answer_costs_only_itself(string part)
+    [InlineData("'configs': []", null)]      // as many servers write an empty map
+    public void An_odd_part_of_the_answer_costs_only_itself(string part, string? products = "/products")
     {
         using var game = new OnlineGame();
         var answer = JObject.Parse($$"""{ 'token': 'new', 'configs': { 'missions': 7, 'products': { 'url': '/products' } }, {{part}} }""");
@@ -151,7 +152,7 @@ public sealed class GameServerTests
         SDK.Init();
         game.Run(seconds: 2);
         Assert.Equal("new", SDKCore.GameServer.Token());
-        Assert.Equal("/products", game.ResultOf(SDKCore.GameServer.InitCallTask).ConfigUrl("products"));
+        Assert.Equal(products, game.ResultOf(SDKCore.GameServer.InitCallTask).ConfigUrl("products"));
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using KestRune;
 using KestRune.Rewards;
 using Newtonsoft.Json;
 
@@ -6,6 +7,7 @@ namespace Blackjack;
 
 /// <summary>One quest of an allocation: what is to be done, how often, and for what.</summary>
 [JsonObject(MemberSerialization.OptIn, ItemNullValueHandling = NullValueHandling.Ignore)]
+[StandsForItself]
 public sealed class QuestConfig
 {
     [JsonProperty("tier")]

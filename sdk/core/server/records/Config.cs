@@ -4,6 +4,7 @@ namespace KestRune.GameServer;
 
 /// <summary>Where a configuration section can be downloaded.</summary>
 [JsonObject(MemberSerialization.OptIn)]
+[StandsForItself]
 public sealed class Config
 {
     [JsonProperty("url")]

@@ -33,7 +33,8 @@ public sealed class InitCallResponse
     [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public DebugSettings? Debug { get; set; }
 
-    [JsonProperty("configs", ItemConverterType = typeof(UnreadableAsAbsentConverter))]
+    [JsonProperty("configs")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public Dictionary<string, Config?>? Configs { get; set; }
 
     [JsonProperty("update_required")]

@@ -5,6 +5,7 @@ namespace KestRune.LiveOps;
 
 /// <summary>A popup as the server describes it: the bundle with its template, and the values to fill that with.</summary>
 [JsonObject(MemberSerialization.OptIn)]
+[StandsForItself]
 public sealed class CreativeModel
 {
     [JsonProperty("id")]

@@ -4,6 +4,7 @@ namespace KestRune.LiveOps;
 
 /// <summary>An icon that stays for a while, the popup that it opens, and perhaps a form of that for the shop.</summary>
 [JsonObject(MemberSerialization.OptIn)]
+[StandsForItself]
 public sealed class LastingCreativeModel
 {
     [JsonProperty("id")]

@@ -5,6 +5,7 @@ namespace KestRune.IAP;
 
 /// <summary>Something that the game server grants, for money or for watching a video.</summary>
 [JsonObject(MemberSerialization.OptIn)]
+[StandsForItself]
 public sealed class Product
 {
     public const string TypeAd = "ad";
