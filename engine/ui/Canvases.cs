@@ -15,6 +15,7 @@ public sealed class Canvases
     internal Canvases(RunningGame game)
     {
         this.game = game;
+        Hand = new(game);
         pointer = new(game, this);
         finder = new(game, this);
     }
@@ -35,6 +36,8 @@ public sealed class Canvases
     internal ReadOnlySpan<FlatElement> Elements => walk.Elements;
 
     internal MeshTouches MeshTouches { get; } = new();
+
+    internal TappingHand Hand { get; }
 
     /// <summary>Selects a control, or none, as if it had been pressed.</summary>
     public void Select(Selectable? control) => pointer.Select(control);

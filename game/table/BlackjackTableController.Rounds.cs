@@ -30,9 +30,7 @@ public sealed partial class BlackjackTableController
 
         if (previousDealBet != 0 && playerProfile.Credit >= previousDealBet) BetAgain();
         else WaitForNewBet();
-        if (autoDeal) return;
-        Chips.SetArrowsVisibility(true);
-        TappingHand.Instance.LetPause();
+        if (!autoDeal) Chips.SetArrowsVisibility(true);
     }
 
     void BetAgain()

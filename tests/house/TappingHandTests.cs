@@ -1,5 +1,7 @@
 using System.Numerics;
 using Blackjack;
+using Blackjack.DailyChallenges;
+using Tests.Challenges;
 using Tests.Screens;
 using Xunit;
 using static Tests.House.HouseGuest;
@@ -8,52 +10,76 @@ namespace Tests.House;
 
 public sealed class TappingHandTests
 {
+    const double Every = 0.2;
+    const double Never = double.PositiveInfinity;
+
     [Theory]
-    [InlineData(1600, "10,10,9,7", "", "Chip_250", "Buy6")]
-    [InlineData(900, "10,10,9,7,10,10,9,7", "tap Chip_25,tap Deal", "Stand", "Deal")]
-    [InlineData(1600, "10,A,6,7", "tap Chip_25,tap Deal", "InsureNo", "Stand")]
-    [InlineData(1600, "8,6,8,10,3,3,9,9", "tap Chip_25,tap Deal,tap Split", "Double", "Double")]
-    [InlineData(900, "10,10,9,7", "tap DailyChallenge", "GotIt", "Play")]
-    public void What_comes_under_a_tapping_hand_takes_no_press_until_the_tapping_pauses(
-        int width, string cards, string before, string control, string below)
+    [InlineData(900, "10,10,9,7", "tap Chip_25,tap Deal", "Stand", "Deal", 0.5)]
+    [InlineData(1600, "10,A,6,7", "tap Chip_25,tap Deal", "InsureNo", "Stand", 0.5)]
+    [InlineData(1600, "2,6,2,10,2,2", "tap Chip_25,tap Deal", "Hit", "Hit", 0)]
+    [InlineData(1600, "8,6,8,10,3,3,9,9", "tap Chip_25,tap Deal,tap Split", "Double", "Double", 0)]
+    [InlineData(1600, "", "", "Chip_250", "Buy6", Never)]
+    [InlineData(900, "", "tap DailyChallenge", "GotIt", "Play", Never)]
+    public void A_hand_that_taps_on_presses_what_comes_there_after_a_moment_but_nothing_costly(
+        int width, string cards, string before, string control, string next, double stands)
     {
         using var game = AtLevel(20, arguments: ["--debug", "--cards", cards]);
         game.Headless.Resize(width, 2500 - width);
         game.Play(["wait 1", .. before.Split(','), "wait 1", $"tap {control}"]);
-        Tap(game, game.Headless.Game.Input.Pointer, times: 20, every: 0.2);
-        game.Run(seconds: 1);
-        Assert.True(game.CanTap(below));
-        game.Play($"tap {below}", "wait 1");
-        Assert.False(game.CanTap(below));
+        game.Hurry(seconds: 1, secondsPerFrame: 1); // Taps may go unseen while a screen is made.
+        var stood = SecondsUntilPressed(game, game.Headless.Game.Input.Pointer, next);
+        Assert.InRange(stood, stands, stands + Every + 0.05);
     }
 
     [Fact]
-    public void A_quick_hand_need_not_pause_for_what_it_awaits()
+    public void A_press_at_another_place_counts_at_once()
     {
-        using var game = AtLevel(20, arguments: ["--debug", "--cards", "2,6,2,10,2,2,2,2,2,2"]);
+        using var game = AtLevel(20, arguments: ["--debug", "--cards", "10,10,9,7,10,10,9,7,10,10,9,7"]);
         var input = game.Headless.Game.Input;
         game.Play("tap Chip_25", "wait 1", "tap Deal");
         var deal = input.Pointer;
-        game.Play("tap Hit");
-        Tap(game, input.Pointer, times: 8, every: 0.4);
-        Assert.InRange(game.Headless.Game.Scenes.All<HandView>().Max(static hand => hand.Cards.Count), 5, 7);
-
-        game.Play("tap Stand", "wait 0.6");
-        Tap(game, deal, times: 40, every: 0.3);
-        Assert.Equal(2, GameStatistics.Instance.SessionGameCount);
+        game.Play("tap Stand");
+        var stand = input.Pointer;
+        for (var round = 0; round < 2; round++)
+        {
+            Assert.InRange(SecondsUntilPressed(game, deal, "Deal"), 0, Every + 0.05);
+            Assert.InRange(SecondsUntilPressed(game, stand, "Stand"), 0, Every + 0.05);
+        }
     }
 
-    static void Tap(PlayedGame game, Vector2 place, int times, double every)
+    [Fact]
+    public void Tapping_on_gives_no_answer_to_the_next_question()
     {
-        var input = game.Headless.Game.Input;
-        for (var taps = 0; taps < times; taps++)
+        using var player = new ChallengePlayer();
+        player.Enter();
+        player.Do("tap Play");
+        player.WaitFor("Question");
+        var answer = $"{ChallengePlayer.RightAnswer(player.Played.Headless.Game)}";
+        player.Do($"tap {answer}");
+        Assert.Equal(Never, SecondsUntilPressed(player.Played, player.Played.Headless.Game.Input.Pointer, answer));
+    }
+
+    /// <summary>How long a control has been there when a hand that taps at one place presses it.</summary>
+    static double SecondsUntilPressed(PlayedGame game, Vector2 place, string control)
+    {
+        var (input, clock) = (game.Headless.Game.Input, game.Headless.Game.Clock);
+        var came = Never;
+        for (var end = clock.GameSeconds + 15; clock.GameSeconds < end;)
         {
-            game.Run(every);
             input.MovePointer(place);
             input.PressPointer();
             game.Headless.Frame();
             input.ReleasePointer();
-            game.Headless.Frame();
+            for (var pause = clock.GameSeconds + Every; clock.GameSeconds < pause;)
+            {
+                game.Headless.Frame();
+                if (game.CanTap(control)) came = Math.Min(came, clock.GameSeconds);
+                else if (came < Never) return clock.GameSeconds - came;
+            }
         }
+
+        game.Run(seconds: 1);
+        Assert.True(game.CanTap(control));
+        return Never;
     }
 }

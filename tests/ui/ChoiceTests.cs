@@ -66,7 +66,7 @@ public sealed class ChoiceTests : IDisposable
         Assert.True(dropDown.IsOpen);
         display.Click(900, 100);
         Assert.Equal((false, 1), (dropDown.IsOpen, heard.Count));
-        display.Click(900, 100);
+        display.Click(800, 100);
         Assert.Equal("below", heard[^1]);
     }
 }

@@ -86,7 +86,7 @@ public sealed class ClickTests : IDisposable
         display.Click(150, 150);
         Assert.Equal((0, 1), (clicks, clicksAbove));
         popup.Get<TouchReceiver>()!.Enabled = false;
-        display.Click(150, 150);
+        display.Click(250, 150);
         Assert.Equal((1, 1), (clicks, clicksAbove));
     }
 

@@ -37,6 +37,16 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void What_a_drag_has_brought_below_the_pointer_can_be_pressed_at_once()
+    {
+        var clicks = 0;
+        foreach (var page in content.GetBelow<Button>()) page.Clicked += () => clicks++;
+        Drag(-200, restsFor: 0.1);
+        display.Click(250, 50);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void Pages_can_be_taken_out_and_given_back()
     {
         pages.GoToPage(5, animated: false);
@@ -83,12 +93,12 @@ public sealed class ListTests : IDisposable
         Assert.Equal(100, view.Distance.Y, 0.01);
     }
 
-    void Drag(float way)
+    void Drag(float way, double restsFor = 1)
     {
         display.Press(250, 50);
         for (var step = 1; step <= 20; step++) display.Move(250 + (way * step / 20), 50);
         for (var i = 0; i < 20; i++) display.Headless.Frame();
         display.Release();
-        display.Headless.Run(1);
+        display.Headless.Run(restsFor);
     }
 }

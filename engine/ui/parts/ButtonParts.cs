@@ -32,6 +32,13 @@ public static class ButtonParts
         return button;
     }
 
+    /// <summary>The same for a button that spends money or an attempt: it waits until a hand that goes on tapping has paused.</summary>
+    public static SceneObject OnCostlyClick(this SceneObject button, Action handler)
+    {
+        button.Get<Button>()!.IsCostly = true;
+        return button.OnClick(handler);
+    }
+
     /// <summary>Marks a button behind which something new waits.</summary>
     public static SceneObject WithDot(this SceneObject button, Style style)
     {

@@ -136,7 +136,7 @@ sealed class ControlFinder
     {
         for (var at = canvases.Touched(pixel); at != null; at = at.Transform.Parent?.Object)
         {
-            if (at == control) return true;
+            if (at == control) return canvases.Hand.Means(control, pixel);
             if (at.Get<IPointerClick>() != null) return false;
         }
 

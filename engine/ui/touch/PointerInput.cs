@@ -48,10 +48,12 @@ sealed class PointerInput
         if (down && (input.PointerReleased || input.PointerPressed)) Release();
         if (input.PointerPressed) Press();
         if (down && !input.PointerDown) Release();
-        Hover(pointer.IsTouch && !down ? null : canvases.Touched(pointer.Place));
+        var below = canvases.Touched(pointer.Place);
+        canvases.Hand.Watch(ControlOf(below));
+        Hover(pointer.IsTouch && !down ? null : below);
         if (input.Scrolled != Vector2.Zero)
         {
-            Tell<IPointerScroll>(Nearest<IPointerScroll>(canvases.Touched(pointer.Place)), static (receiver, news) => receiver.OnScroll(news));
+            Tell<IPointerScroll>(Nearest<IPointerScroll>(below), static (receiver, news) => receiver.OnScroll(news));
         }
     }
 
@@ -70,10 +72,13 @@ sealed class PointerInput
         pointer = pointer with { PressedAt = pointer.Place };
         down = true;
         touched = canvases.Touched(pointer.Place);
-        toClick = Nearest<IPointerClick>(touched);
-        pressed = Nearest<IPointerDown>(touched) ?? toClick;
-        Hover(touched);
-        Select(Nearest<Selectable>(touched)?.Get<Selectable>());
+
+        // What is not meant to be pressed can still be dragged.
+        var meant = canvases.Hand.Press(ControlOf(touched), pointer.Place) ? touched : null;
+        toClick = Nearest<IPointerClick>(meant);
+        pressed = Nearest<IPointerDown>(meant) ?? toClick;
+        Hover(meant);
+        Select(Nearest<Selectable>(meant)?.Get<Selectable>());
         Tell<IPointerDown>(pressed, static (receiver, news) => receiver.OnPointerDown(news));
     }
 
@@ -154,6 +159,13 @@ sealed class PointerInput
             hovered.Add(at);
             Tell<IPointerHover>(at, static (receiver, news) => receiver.OnPointerEnter(news));
         }
+    }
+
+    /// <summary>What a press on an object would use.</summary>
+    static SceneObject? ControlOf(SceneObject? touched)
+    {
+        var control = Nearest<IPointerClick>(touched) ?? Nearest<IPointerDown>(touched);
+        return control?.Get<Selectable>() is { } selectable && !selectable.IsInteractable() ? null : control;
     }
 
     static bool IsWithin(SceneObject? inner, SceneObject? outer) => inner != null && inner.IsWithin(outer);

@@ -145,12 +145,7 @@ public sealed partial class BlackjackApplication
     public void OpenShop(bool outOfChips)
     {
         if (Navigation.Stack.Any(static screen => screen is AddCoinsScreen or ShopScreen)) return;
-        if (outOfChips)
-        {
-            BlackjackAnalytics.Instance.LogOutOfChips();
-            TappingHand.Instance.LetPause();
-        }
-
+        if (outOfChips) BlackjackAnalytics.Instance.LogOutOfChips();
         if (!BlackjackConfig.CatalogueOn) Navigation.Push<AddCoinsScreen>();
         else if (Game.Device.Network == NetworkReach.None) BlackjackIAPService.ShowOfflineScreen();
         else Navigation.Push<ShopScreen, ShopScreenIntent>(new(BlackjackIAPService.Instance));

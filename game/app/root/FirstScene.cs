@@ -55,7 +55,7 @@ static class FirstScene
             HandleAndroidBackButton = true,
         };
         return GameCanvas.New("Screens", new Canvas(), new TouchReceiver(),
-            new ScreenManager { minWidescreenDiagonalInInches = 0 }, Templates(style), navigation, new TappingHand())
+            new ScreenManager { minWidescreenDiagonalInInches = 0 }, Templates(style), navigation)
             .With(content, blocker);
     }
 

@@ -16,7 +16,6 @@ public sealed class AskForInsuranceAction(GameScreen mainScreen, BlackjackTableC
             mainScreen.SetButtonActive(button, false);
         }
 
-        TappingHand.Instance.LetPause();
         ShowQuestion(true);
         mainScreen.InsuranceAnswered += OnAnswered;
     }

@@ -7,7 +7,6 @@ public sealed class WaitingForPlayerTurnAction(
 {
     public override void Execute() => FinishAfter(() =>
     {
-        if (game.DoubleAllowed || game.SplitAllowed) TappingHand.Instance.LetPause();
         var hints = gameSettings.HintsEnabled;
         gameScreen.SetHintTooltipStatus(hints);
         gameScreen.SetButtonActive(MainScreenButton.Hint, hints);

@@ -72,7 +72,7 @@ static class NotebookTemplate
         var replay = page.Button("Replay", letters.Plate(112, 26, 14, gold: true), RightMiddle, 143, Localization.Text.Replay.Name);
         var back = page.Button("BackToCalendar", letters.Plate(112, 22, 10.6f), RightMiddle, 176, "Text/DailyChallengeNotebook_BackToCalendar");
         var view = new DailyChallengeReplayView(replay);
-        replay.Object.OnClick(view.OnClickReplayButton);
+        replay.Object.OnCostlyClick(view.OnClickReplayButton);
         back.Object.OnClick(view.OnClickBackToCalendarButton);
         return view;
     }

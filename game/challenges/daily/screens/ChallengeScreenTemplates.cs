@@ -43,7 +43,7 @@ static class ChallengeScreenTemplates
 
     static SceneObject AnswerButton(Style style, DailyChallengesGameScreen screen, MainScreenButton button, Answer answer) =>
         screen.Buttons[button] =
-            style.QuietButton($"{button}", $"Text/DailyChallengeNotebook_Answer_{answer}").OnClick(() => screen.OnClickSubmitAnswer(answer));
+            style.QuietButton($"{button}", $"Text/DailyChallengeNotebook_Answer_{answer}").OnCostlyClick(() => screen.OnClickSubmitAnswer(answer));
 
     /// <summary>A result takes the place of the answers, so that it never covers a card.</summary>
     static SceneObject Results(DailyChallengesGameScreen screen) => Flat.New("AnswersRoom").Stretched(Flat.Bottom, 0, 400).With(

@@ -60,7 +60,6 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
 
     void OnBoardingViewOnClosed()
     {
-        TappingHand.Instance.LetPause();
         notebook.FlipPage(NotebookPage.Previous);
         notebook.PlayAnimation(DailyChallengeNotebook.Animation.BackToCalendar).Forget();
     }

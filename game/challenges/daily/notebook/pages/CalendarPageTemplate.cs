@@ -45,7 +45,7 @@ static class CalendarPageTemplate
             InProgressGroup = underWay,
         };
 
-        view.PlayButton.Object.OnClick(view.OnClickPlayButton);
+        view.PlayButton.Object.OnCostlyClick(view.OnClickPlayButton);
         view.PrevButtonGroup.OnClick(view.OnClickPreviousButton);
         view.NextButtonGroup.OnClick(view.OnClickNextButton);
         page.IconButton(letters, "CloseCalendar", "close", RightButtons, TopRow).OnClick(view.OnClickCloseButton);
