@@ -43,7 +43,7 @@ public sealed class BlackjackConfigTests : IDisposable
 
     [Theory]
     [InlineData("table_configs", "[{ 'type': 'regular', 'table_id': 'Higher', 'unlock_level': 5, 'min_denomination': '5', 'max_denomination': 250.0 }]")]
-    [InlineData("levels", "[{ 'number': 1, 'xp': 0 }, { 'number': 5, 'xp': 20, 'reward': 0 }, { 'number': 9 }]")]
+    [InlineData("levels", "[{ 'number': 1, 'xp': 0 }, { 'number': 3 }, { 'number': 2, 'xp': 20, 'reward': 0 }]")]
     [InlineData("player_initial_balance", "'5000'")]
     [InlineData("daily_challenge_reward", "0")]
     [InlineData("timer_for_coins_without_ads", "2000000")]
@@ -65,6 +65,7 @@ public sealed class BlackjackConfigTests : IDisposable
     [InlineData("{ 'levels': [{ 'number': 1, 'xp': 10 }, { 'number': 2, 'xp': 50, 'reward': null }] }", "[1].reward")]
     [InlineData("{ 'levels': [{ 'number': 1, 'xp': 10 }, null] }", "[1]")]
     [InlineData("{ 'levels': [{ 'number': 1 }, { 'number': 2 }, { 'number': 3, 'xp': 10 }] }", "Every round")]
+    [InlineData("{ 'levels': [{ 'number': 1, 'xp': 10 }, { 'number': 22, 'xp': 20 }, { 'number': 3 }] }", "numbered")]
     [InlineData("{ 'table_configs': [{ 'type': 'regular', 'min_denomination': 9000 }], 'player_initial_balance': '9,500' }", "could not bet")]
     [InlineData("{ 'player_initial_balance': 4000, 'table_configs': 'odd' }", "could not bet")]
     [InlineData("{ 'player_initial_balance': 0 }", "1 to")]
@@ -104,6 +105,10 @@ public sealed class BlackjackConfigTests : IDisposable
         });
         for (var time = 0; time < 2; time++) Assert.Equal("A", Assert.Single(BlackjackConfig.TableConfigs!).TableId);
         Assert.Collection(game.Lines, line => Assert.Contains("[2]", line.Text), line => Assert.Contains("[0]", line.Text));
+
+        SDKCore.RemoteConfig.NewValuesFetched(new() { ["table_configs"] = JToken.Parse("[null]"), ["player_initial_balance"] = 7000L });
+        Assert.Equal("A", Assert.Single(BlackjackConfig.TableConfigs!).TableId);
+        Assert.Equal(7000, BlackjackConfig.PlayerInitialBalance);
     }
 
     [Theory]

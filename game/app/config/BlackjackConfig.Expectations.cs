@@ -44,10 +44,15 @@ public static partial class BlackjackConfig
         Remote.Expect(["table_configs", "player_initial_balance"], FaultOfFirstTables);
     }
 
-    static string? FaultOf(PlayerLevelData[] levels) =>
-        levels.OrderBy(static level => level.Level).SkipLast(1).Any(static level => level.XPPerLevel > 0)
+    static string? FaultOf(PlayerLevelData[] levels)
+    {
+        // Whoever reaches a level that is missing is given the reward of the highest.
+        var numbers = levels.Select(static level => level.Level).Order();
+        if (!numbers.SequenceEqual(Enumerable.Range(1, levels.Length))) return "The levels have to be numbered 1, 2, 3 and so on.";
+        return Array.Exists(levels, level => level.XPPerLevel > 0 && level.Level < levels.Length)
             ? null
             : "Every round would bring a level, because none but the highest takes experience.";
+    }
 
     static string? FaultOf(DailyChallengeDayData[] days) =>
         Array.Exists(days, static day => day.IsWhole) ? null : "No day of them is whole.";

@@ -72,6 +72,8 @@ public sealed partial class RemoteConfig
         // From the end, so that the place of each is still the one in the server's list.
         foreach (var entry in list.Reverse().ToList())
         {
+            // A list of which nothing would be left is turned away as a whole.
+            if (list.Count() == 1) return;
             if (FaultIn(() => FaultOf(entry, type)) is not { } fault) continue;
             Tell($"The server's \"{key}\" does without {entry.Path}: {fault}");
             entry.Remove();

@@ -1,4 +1,5 @@
 using KestRune.Analytics;
+using KestRune.TechArt;
 using Kestrune.Ads;
 using Kestrune.Notices;
 using Kestrune.Popups;
@@ -13,6 +14,7 @@ public static partial class SDK
     {
         // The ads' defaults allow an interstitial everywhere and load no video: a value that cannot be read must not bring them in.
         RemoteConfig.Expect<AdsConfig>(AdsConfig.Key);
+        RemoteConfig.Expect<DpiOverridesConfig>(DpiOverridesConfig.RemoteConfigKey);
         RemoteConfig.Expect<PopupTriggerConfig>("popups");
         RemoteConfig.Expect<NoticeEntry[]>(NoticesConstants.RemoteConfigKey);
         RemoteConfig.Expect<TelemetryConfig>(TelemetryConfig.Key);
