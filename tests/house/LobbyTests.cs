@@ -21,6 +21,33 @@ public sealed class LobbyTests
     }
 
     [Theory]
+    [InlineData("1600x1000")]
+    [InlineData("1280x720")]
+    [InlineData("1280x960")]
+    [InlineData("1680x720")]
+    [InlineData("540x960")]
+    [InlineData("900x1000")]
+    public void A_drag_reaches_every_table_and_the_row_leaves_no_empty_place_at_its_ends(string window)
+    {
+        using var game = AtLevel(50);
+        game.Play($"resize {window}", "wait 1", "tap Lobby", "wait 1.5");
+        var pages = game.Navigation.Stack[^1].Object.GetBelow<PageView>()[0];
+        var tiles = pages.Object.GetBelow<LobbyTileCell>().ConvertAll(static tile => tile.Object);
+        foreach (var (way, chosen) in new[] { (0, 0), (-1, 1), (-1, 2), (-1, 3), (-1, 4), (1, 3), (1, 2), (1, 1), (1, 0) })
+        {
+            if (way != 0) game.Play($"drag {tiles[pages.CurrentPage].Name} {way * 200} 0", "wait 1");
+            Assert.Equal(tiles[chosen].Name, Assert.Single(tiles, static tile => tile.Find("Gold")!.Get<CanvasGroup>()!.Alpha == 1).Name);
+
+            var (view, places) = (pages.Object.Place().Rect, tiles.ConvertAll(tile => PlaceIn(pages, tile)));
+            Assert.True(places[chosen].X >= view.X && places[chosen].Right <= view.Right, "The chosen table is cut off.");
+            Assert.InRange(places[0].X - view.X, float.NegativeInfinity, view.Width / 6);
+            Assert.InRange(view.Right - places[^1].Right, float.NegativeInfinity, view.Width / 6);
+            Assert.All(tiles.Zip(places), tile => Assert.True(
+                tile.First.Get<CanvasGroup>()!.Alpha < 0.01f || tile.Second.Shared(view).Width is 0 or > 40, $"A sliver of {tile.First.Name} is shown."));
+        }
+    }
+
+    [Theory]
     [InlineData(true, 3, false)]
     [InlineData(true, 4, true)]
     [InlineData(false, 4, false)]
@@ -73,5 +100,12 @@ public sealed class LobbyTests
         TableBannerManager.Instance.ShowPlayTableBanner();
         game.Play("tap Lobby", "wait 1", "tap Close", "tap Chip_25");
         Assert.Contains("TableConfigs array is empty.", Assert.Single(game.Headless.Lines).Text, StringComparison.Ordinal);
+    }
+
+    static Box PlaceIn(PageView pages, SceneObject tile)
+    {
+        var place = tile.Place();
+        var corner = pages.Transform.ToLocal(place.ToWorld(new(place.Rect.X, place.Rect.Y, 0)));
+        return new(corner.X, corner.Y, place.Rect.Width, place.Rect.Height);
     }
 }

@@ -8,6 +8,8 @@ public sealed class PageView : ScrollView
     /// <summary>A released page is carried on by this many seconds of its speed.</summary>
     const float Swing = 0.2f;
 
+    const float Near = 60;
+
     int page;
     float movedFrom;
     float movedFor = float.PositiveInfinity;
@@ -19,7 +21,7 @@ public sealed class PageView : ScrollView
         Vertical = false;
     }
 
-    /// <summary>The current page stands in the middle; else at the left, and the last pages stay together.</summary>
+    /// <summary>The current page stands in the middle, else at the left, as far as the row leaves no empty place at its ends.</summary>
     public bool Centered { get; set; }
 
     /// <summary>The button for the previous page, shown while there is one.</summary>
@@ -54,6 +56,9 @@ public sealed class PageView : ScrollView
 
     /// <summary>The one that it stands at or moves to; the first is 0.</summary>
     public int CurrentPage => Math.Clamp(page, 0, LastPage);
+
+    /// <summary>The row has come to the current page, but for the last bit of the way.</summary>
+    public bool Arrived => MathF.Abs(Distance.X - Resting) < Near;
 
     public int LastPage => Math.Max(0, PageCount - (Centered ? 1 : VisiblePages));
 
@@ -95,11 +100,13 @@ public sealed class PageView : ScrollView
     public override void OnDragEnd(PointerEvent pointer)
     {
         base.OnDragEnd(pointer);
-        var reached = Distance.X + (Speed.X * Swing);
+
+        // Where the ends of the row hold it back, a drag still goes on from page to page.
+        var reached = Wanted(pointer).X + (Speed.X * Swing) + PlaceOf(CurrentPage) - Resting;
         var nearest = 0;
         for (var i = 1; i <= LastPage; i++)
         {
-            if (MathF.Abs(DistanceOf(i) - reached) < MathF.Abs(DistanceOf(nearest) - reached)) nearest = i;
+            if (MathF.Abs(PlaceOf(i) - reached) < MathF.Abs(PlaceOf(nearest) - reached)) nearest = i;
         }
 
         GoToPage(nearest);
@@ -137,13 +144,14 @@ public sealed class PageView : ScrollView
 
     float DistanceOf(int number)
     {
-        if (Page(number) is not { } shown) return 0;
-        if (Centered) return StartOf(shown) - ((View.Width - shown.Size.X) / 2);
-
         // A row that fits stands in the middle.
         var spare = View.Width - Content.Size.X;
-        return spare >= 0 ? -spare / 2 : Math.Min(StartOf(shown), -spare);
+        return spare >= 0 ? -spare / 2 : Math.Clamp(PlaceOf(number), 0, -spare);
     }
+
+    /// <summary>Where the page would rest in a row without ends.</summary>
+    float PlaceOf(int number) =>
+        Page(number) is not { } shown ? 0 : Centered ? StartOf(shown) - ((View.Width - shown.Size.X) / 2) : StartOf(shown);
 
     FlatTransform? Page(int number)
     {

@@ -123,8 +123,7 @@ public class ScrollView : Component, ISized, IPointerDrag, IPointerScroll, IPoin
         // A new size of the window moves everything below the pointer: the drag goes on from where it is.
         if (windowAtStart != Game.Screen.Size) Hold(pointer);
 
-        var moved = Object.Place().FromWindow(pointer.Place) - dragStart;
-        var wanted = distanceAtStart + new Vector2(Horizontal ? -moved.X : 0, Vertical ? moved.Y : 0);
+        var wanted = Wanted(pointer);
         var allowed = Limited(wanted);
         var before = Distance;
         Distance = allowed + Stretched(wanted - allowed);
@@ -167,6 +166,13 @@ public class ScrollView : Component, ISized, IPointerDrag, IPointerScroll, IPoin
         var first = float.IsNaN(lastPosition.X);
         lastPosition = position;
         if (!first) Changed?.Invoke(position);
+    }
+
+    /// <summary>The distance to which the pointer drags the content, were there no limits.</summary>
+    protected Vector2 Wanted(PointerEvent pointer)
+    {
+        var moved = Object.Place().FromWindow(pointer.Place) - dragStart;
+        return distanceAtStart + new Vector2(Horizontal ? -moved.X : 0, Vertical ? moved.Y : 0);
     }
 
     /// <summary>Rolls on after a drag, and comes back from beyond its edges.</summary>

@@ -3,11 +3,18 @@ using Engine;
 
 namespace Blackjack.Lobby;
 
-/// <summary>Lets the tiles arrive one after the other, highlights the one in the middle, and keeps clear of the daily challenge.</summary>
+/// <summary>Lets the tiles arrive one after the other, highlights the chosen one, and keeps clear of the daily challenge.</summary>
 sealed class Carousel : Component
 {
-    /// <summary>A tile turns gold on this last part of its way to the middle.</summary>
-    const float Near = 60;
+    /// <summary>A tile of which less than this is in view is shown only while the row moves.</summary>
+    const float Sliver = 40;
+
+    /// <summary>Enough to have a tile's pictures painted before it moves into view.</summary>
+    const float Unseen = 0.001f;
+
+    // As much as stands left of the close button; in a tall window so much that a phone's first tile stands in the middle.
+    static readonly Padding WideEnds = new(28, 28, 0, 0);
+    static readonly Padding TallEnds = new(110, 110, 0, 0);
 
     public required PageView pages;
     public required ControlSkin dots;
@@ -16,14 +23,15 @@ sealed class Carousel : Component
     /// <summary>Lets the tiles fade before they are cut off beside the daily challenge.</summary>
     public required SceneObject softEdge;
 
-    readonly List<(FlatTransform Place, List<CanvasGroup> Gold)> tiles = [];
+    readonly List<(FlatTransform Place, CanvasGroup Whole, List<CanvasGroup> Gold)> tiles = [];
 
     protected override void OnStart()
     {
         var style = Game.Style;
         foreach (var (index, tile) in pages.Content.LivingChildren.Select(static child => child.Object).Index())
         {
-            tiles.Add((tile.Place(), tile.GetBelow<CanvasGroup>().FindAll(static group => group.Name == TileTemplate.Gold)));
+            var gold = tile.GetBelow<CanvasGroup>().FindAll(static group => group.Name == TileTemplate.Gold);
+            tiles.Add((tile.Place(), tile.Get<CanvasGroup>()!, gold));
             Arrive(tile.Find(TileTemplate.Body)!, index * style.TileDelay);
         }
 
@@ -33,17 +41,24 @@ sealed class Carousel : Component
 
     protected override void OnLateUpdate()
     {
-        var place = Object.Place();
+        var (place, wide) = (Object.Place(), Game.Screen.IsWide);
         var stage = Transform.Parent!.Object.Place();
-        stage.SizeDelta = stage.SizeDelta with { Y = Game.Screen.IsWide || !dailyChallenge.Active ? 1000 : 1185 };
-        softEdge.Active = dailyChallenge.Active && Game.Screen.IsWide;
+        stage.SizeDelta = stage.SizeDelta with { Y = wide || !dailyChallenge.Active ? 1000 : 1185 };
+        softEdge.Active = dailyChallenge.Active && wide;
         place.OffsetMax = place.OffsetMax with { X = softEdge.Active ? -LobbyScreenTemplate.BesideDailyChallenge : 0 };
+        pages.Content.Object.Get<HorizontalLayout>()!.Padding = wide ? WideEnds : TallEnds;
         dots.Face = dots.Face with { Value = pages.CurrentPage };
-        foreach (var (tile, gold) in tiles)
+        var turn = Game.Clock.FrameSeconds / Game.Style.StateFades;
+        for (var i = 0; i < tiles.Count; i++)
         {
-            tile.SizeDelta = tile.SizeDelta with { X = Game.Screen.IsWide ? TileTemplate.Width : TileTemplate.TallWidth };
+            var (tile, whole, gold) = tiles[i];
+            tile.SizeDelta = tile.SizeDelta with { X = wide ? TileTemplate.Width : TileTemplate.TallWidth };
             var fromMiddle = place.ToLocal(tile.ToWorld(new(tile.Rect.X + (tile.Rect.Width / 2), 0, 0))).X;
-            foreach (var part in gold) part.Alpha = Math.Clamp(1.1f - (MathF.Abs(fromMiddle) / Near), 0, 1);
+            var inView = ((place.Size.X + tile.Size.X) / 2) - MathF.Abs(fromMiddle);
+            whole.Alpha = pages.Arrived ? Math.Clamp((inView / Sliver) - 1, Unseen, 1) : 1;
+            whole.BlocksTouches = inView > Sliver;
+            var chosen = i == pages.CurrentPage && pages.Arrived;
+            foreach (var part in gold) part.Alpha = Math.Clamp(part.Alpha + (chosen ? turn : -turn), 0, 1);
         }
     }
 

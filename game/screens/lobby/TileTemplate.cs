@@ -32,7 +32,7 @@ static class TileTemplate
             .Select((text, i) => Fact(style, text)
                 .InWide(Flat.Top, 0, -428 - (i * FactStep), 336, 44).InTall(Flat.Top, 0, -464 - (i * TallFactStep), 391, 44)).ToArray();
         var goldPlay = Play(style.Looks.PrimaryButton, Gold).Filling();
-        goldPlay.Add(new CanvasGroup());
+        goldPlay.Add(new CanvasGroup { Alpha = 0 });
         var tile = Tile(style, "Table", picture, Flat.New("Words").With(name).With(facts)).Sized(Width, Height);
         tile.Find("Play")!.InWide(Flat.Bottom, 0, 24, 344, 80).InTall(Flat.Bottom, 0, 24, 399, 80).With(goldPlay);
         tile.Find("Seal")!.InWide(Flat.Top, 0, -112, 84, 84).InTall(Flat.Top, 0, -134, 84, 84);
@@ -43,8 +43,9 @@ static class TileTemplate
         here.Add(new FitToContent { Width = Fit.Preferred });
         here.Active = false;
         var shine = Controls.New("Shine", style.Looks.Halo, behaviour: new CanvasGroup { Alpha = 0 }).Filling();
-        var body = tile.Find(Body)!.With(here, Controls.New(Gold, Tiles.Chosen, behaviour: new CanvasGroup()).Filling(), shine);
+        var body = tile.Find(Body)!.With(here, Controls.New(Gold, Tiles.Chosen, behaviour: new CanvasGroup { Alpha = 0 }).Filling(), shine);
         body.Add(new UnlockSound(tile.Add(GameSounds.Player("glow"))));
+        tile.Add(new CanvasGroup());
         var cell = tile.Add(new LobbyTileCell
         {
             tileSkins = [.. TableRoom.All.Select(static room => new TileSkin(room.Name, Tiles.Of(room)))],
