@@ -85,6 +85,22 @@ public sealed class HandViewTests : IDisposable
         Assert.Equal(0, pile.DiscardedCardsCount);
     }
 
+    [Fact]
+    public void The_scores_stand_clear_of_the_ornament_along_the_rail()
+    {
+        var ornament = new TableArt(game.Game.Style.Fonts, TableRoom.Library).Table[^1].Mesh;
+        var inner = ornament.Positions.Where((_, i) => ornament.Coordinates[i].Y == 0).Select(static place => place.Z).ToList();
+        foreach (var (place, score) in new[] { (places.DealerHandPivot, "UpScore"), (places.PlayerHandsPivots[0], "DownScore") })
+        {
+            var hand = pieces.Hand.Copy(place).Get<HandView>()!;
+            hand.UpdateScore("20");
+            game.Run(seconds: 1);
+            var plate = hand.Object.Find(score)!.Find("Face")!.Get<MeshRenderer>()!;
+            Assert.All(plate.Parts[0].Positions, corner =>
+                Assert.InRange(Vector3.Transform(corner, plate.Transform.World).Z, inner.Min(), inner.Max()));
+        }
+    }
+
     static void AssertShows(CardView card, bool faceUp)
     {
         var up = Vector3.Transform(Vector3.UnitY, card.Object.Find(CardMotions.Body)!.Transform.Rotation);

@@ -4,22 +4,21 @@ using SkiaSharp;
 namespace Blackjack.Look;
 
 /// <summary>
-/// The ornaments that are printed along the rail, one pattern for each room. A pattern is drawn 24 wide and 12 high, in
-/// millimetres, and continues at its sides.
+/// The ornaments that are printed along the rail, one pattern for each room. A pattern is drawn 24 wide and 12 high, and
+/// continues at its sides.
 /// </summary>
 static class ClothBorder
 {
-    public const float Width = 24;
-    public const float Height = 12;
+    const int Width = 24;
+    const int Height = 12;
+    const int PixelsPerUnit = 10;
 
-    const int PixelsPerMillimetre = 10;
-
-    static readonly SKColor Ink = SKColors.White.WithAlpha(120);
+    static readonly SKColor Ink = SKColors.White.WithAlpha(230);
 
     public static Texture Picture(TableRoom room, Action<SKCanvas> pattern) =>
-        new(room.Name + "Border", (int)Width * PixelsPerMillimetre, (int)Height * PixelsPerMillimetre, canvas =>
+        new(room.Name + "Border", Width * PixelsPerUnit, Height * PixelsPerUnit, canvas =>
         {
-            canvas.Scale(PixelsPerMillimetre);
+            canvas.Scale(PixelsPerUnit);
             canvas.Line("M-2 1.2 L26 1.2 M-2 10.8 L26 10.8", Ink, 0.4f);
             pattern(canvas);
         }, TextureUse.Tile, grey: true);

@@ -47,7 +47,8 @@ static class TableModel
 
     static Mesh Border()
     {
-        const float fromRail = 0.021f, height = ClothBorder.Height / 1000, patternsAround = 94;
+        // So close to the rail that no score stands on it.
+        const float fromRail = 0.004f, height = 0.008f, patternsAround = 141;
         return new MeshBuilder()
             .Sweep(Edge, [new(-fromRail - height, 0.0002f), new(-fromRail, 0.0002f)], (_, along, across) => new(along * patternsAround, across))
             .ToMesh();
