@@ -11,7 +11,7 @@ static class OwnAds
     {
         var pictures = new AdPictures(style.Fonts);
         yield return About("Split", pictures.Hand(new(Suit.Spades, Rank.Eight), new(Suit.Hearts, Rank.Eight), dealer: new(Suit.Clubs, Rank.Six)));
-        yield return About("Rooms", AdPictures.Place(TerraceArt.Paint));
+        yield return About("Rooms", AdPictures.Place(TableRoom.Terrace.Paint));
         yield return About("Double", pictures.Hand(new(Suit.Diamonds, Rank.Six), new(Suit.Clubs, Rank.Five), dealer: new(Suit.Hearts, Rank.Five)));
         yield return About("Daily", AdPictures.Place(DeskArt.Paint));
         yield return About("Stand", pictures.Hand(new(Suit.Hearts, Rank.King), new(Suit.Spades, Rank.Three), dealer: new(Suit.Diamonds, Rank.Five)));

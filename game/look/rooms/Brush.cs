@@ -43,9 +43,9 @@ sealed class Brush(SKCanvas canvas)
         With(hue, default, width, blur: 0, paint => canvas.DrawLine(fromX, fromY, toX, toY, paint));
 
     /// <summary>Light that is added to what is there.</summary>
-    public void Glow(float x, float y, float radius, int rgb, float alpha, float flat = 1)
+    public void Glow(float x, float y, float radius, Hue hue, float alpha, float flat = 1)
     {
-        SKColor[] fall = [.. new[] { 1, 0.42f, 0.12f, 0 }.Select(part => Hue.Thin(rgb, alpha * part).Color)];
+        SKColor[] fall = [.. new[] { 1, 0.42f, 0.12f, 0 }.Select(part => hue.Color.WithAlpha((byte)(alpha * part)))];
         using var shader = SKShader.CreateRadialGradient(default, radius, fall, [0, 0.28f, 0.62f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.Screen };
         Squeezed(x, y, 1, flat, () => canvas.DrawCircle(0, 0, radius, paint));

@@ -53,7 +53,7 @@ static class Furnishings
         });
     }
 
-    public static void CardTable(this Brush brush) => brush.At(240, 354, () =>
+    public static void CardTable(this Brush brush, Hue cloth) => brush.At(240, 354, () =>
     {
         brush.Shadow(0, 82, 118, 16);
         brush.Shape(
@@ -62,8 +62,8 @@ static class Furnishings
         brush.Oval(0, 8, 128, 36.5f, Across(0x1E100A, 0x5A3521, 0x7C4D2F, 0x4A2A1A, 0x170C07));
         brush.Oval(0, 0, 128, 36.5f, Across(0x3A2114, 0x8A5835, 0xAE7448, 0x74472B, 0x2E190F));
         brush.Oval(0, 0, 117, 32, 0xE3B669);
-        brush.Oval(0, 0.5f, 115.6f, 31.2f, Across(0x0D3C2B, 0x1D6345, 0x21704C, 0x1D6345, 0x0D3C2B));
-        brush.Glow(0, 2, 108, 0x58C08A, 110, flat: 0.28f);
+        brush.Oval(0, 0.5f, 115.6f, 31.2f, Across(cloth.Darker(0.25f), cloth, cloth.Lighter(0.08f), cloth, cloth.Darker(0.25f)));
+        brush.Glow(0, 2, 108, cloth.Lighter(0.2f), 200, flat: 0.28f);
         brush.Oval(0, 7.5f, 30, 8.5f, Thin(0xDDBF82, 170), line: 0.9f);
         Card(brush, -5, degrees: 4, Suit.Spades);
         Card(brush, 11, degrees: -3, Suit.Diamonds);

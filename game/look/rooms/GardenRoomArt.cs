@@ -14,7 +14,7 @@ static class GardenRoomArt
     /// <summary>Those at the back come first.</summary>
     static readonly (float Length, float Degrees)[] Fronds = [(168, -34), (190, 4), (150, 62), (176, -14), (160, 28), (118, -62), (104, 50)];
 
-    public static void Paint(Brush brush)
+    public static void Paint(Brush brush, Hue cloth)
     {
         brush.Box(0, 0, Brush.Width, 300, Down(0x123A33, 0x0F3029));
         Window(brush, "M4 296 L4 122 A62 62 0 0 1 128 122 L128 296 Z", x: 66, half: 62, top: 60);
@@ -25,7 +25,7 @@ static class GardenRoomArt
         brush.Box(0, Sill, Brush.Width, 154, Down(Thin(0x0A1F19, 10), Thin(0x071611, 205)));
         brush.Glow(262, 306, 150, 0xFFDFA6, 95, flat: 0.22f);
         brush.Lamp(112);
-        brush.CardTable();
+        brush.CardTable(cloth);
         brush.OnBothSides(() => Palm(brush));
         brush.DarkCorners(0.47f);
     }

@@ -11,7 +11,7 @@ static class LibraryArt
     static readonly int[] Bindings =
         [0x6E1F2A, 0x8E3038, 0x1F3A5C, 0x2C4F73, 0x1E5240, 0x2F6B50, 0xA87838, 0x7A4A2A, 0xD8C8A0, 0x4A2A3C, 0x35506A, 0x9A5A30];
 
-    public static void Paint(Brush brush)
+    public static void Paint(Brush brush, Hue cloth)
     {
         brush.Box(0, 0, Brush.Width, 310, Down(0x3A2114, 0x2A160D));
         Bookcases(brush);
@@ -27,7 +27,7 @@ static class LibraryArt
         brush.Box(0, 372, Brush.Width, 78, Down(Thin(0x140805, 0), Thin(0x140805, 150)));
         brush.Lamp(92);
         brush.OnBothSides(() => WingChair(brush));
-        brush.CardTable();
+        brush.CardTable(cloth);
         brush.DarkCorners(0.59f);
     }
 

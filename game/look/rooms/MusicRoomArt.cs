@@ -8,7 +8,7 @@ static class MusicRoomArt
 {
     const int Lacquer = 0x0C090B;
 
-    public static void Paint(Brush brush)
+    public static void Paint(Brush brush, Hue cloth)
     {
         Wall(brush);
         Window(brush);
@@ -22,7 +22,7 @@ static class MusicRoomArt
         Piano(brush);
         brush.At(400, 186, () => Candelabra(brush));
         brush.Lamp(100);
-        brush.CardTable();
+        brush.CardTable(cloth);
         brush.DarkCorners(0.59f);
     }
 

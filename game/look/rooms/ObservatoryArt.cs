@@ -9,7 +9,7 @@ static class ObservatoryArt
     static readonly Hue Tube = Down(0x9A6E2E, 0xFFEBB8, 0xC4933F, 0x8A6428, 0x4E3412);
     static readonly (float X, float Y)[] Constellation = [(196, 132), (214, 108), (238, 116), (252, 92), (276, 72), (270, 44), (300, 34)];
 
-    public static void Paint(Brush brush)
+    public static void Paint(Brush brush, Hue cloth)
     {
         const string Slit = "M150 262 C146 150 174 40 222 -20 L352 -20 C316 50 296 150 296 262 Z";
         Dome(brush);
@@ -24,7 +24,7 @@ static class ObservatoryArt
         Telescope(brush);
         Armillary(brush);
         brush.Lamp(128);
-        brush.CardTable();
+        brush.CardTable(cloth);
         brush.DarkCorners(0.59f);
     }
 

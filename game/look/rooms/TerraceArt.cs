@@ -9,7 +9,7 @@ static class TerraceArt
 {
     const int Iron = 0x2A2018;
 
-    public static void Paint(Brush brush)
+    public static void Paint(Brush brush, Hue cloth)
     {
         var chance = new Chance(4);
         Sky(brush, chance);
@@ -24,7 +24,7 @@ static class TerraceArt
         brush.OnBothSides(() => Bulbs(brush));
         brush.Lamp(116);
         brush.Glow(240, 380, 210, 0xFFC98A, 70, flat: 0.28f);
-        brush.CardTable();
+        brush.CardTable(cloth);
         brush.DarkCorners(0.51f);
     }
 

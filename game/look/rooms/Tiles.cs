@@ -26,7 +26,7 @@ static class Tiles
 
     static readonly float[] Locked = [0.3f, 0.26f, 0.05f, 0, -0.02f, 0.12f, 0.42f, 0.06f, 0, -0.015f, 0.12f, 0.27f, 0.22f, 0, -0.01f, 0, 0, 0, 1, 0];
 
-    public static ControlLook Of(TableRoom room) => With(room.Picture);
+    public static ControlLook Of(TableRoom room) => With(room.Paint);
 
     static ControlLook With(Action<Brush> picture) => new((SKCanvas canvas, SKRect area, in ControlFace face) =>
     {

@@ -22,7 +22,7 @@ public sealed record TableRoom(string Name)
 
     public static readonly TableRoom Terrace = new("Terrace")
     {
-        Cloth = Color.Hex(0x3A2C58),
+        Cloth = Color.Hex(0x0E4450),
         Wood = Color.Hex(0xFFF2D2),
         Floor = Color.Hex(0x2A2330),
         Metal = Color.Hex(0xD98A5E),
@@ -77,8 +77,11 @@ public sealed record TableRoom(string Name)
 
     internal Action<SKCanvas> View { get; init; } = RoomView.Garden;
 
-    /// <summary>The whole room, as the lobby shows it.</summary>
-    internal Action<Brush> Picture { get; init; } = GardenRoomArt.Paint;
+    /// <summary>Paints the room, given the colour of its cloth.</summary>
+    internal Action<Brush, Hue> Picture { private get; init; } = GardenRoomArt.Paint;
 
     public TableLight Light { get; init; } = new();
+
+    /// <summary>The whole room, as the lobby shows it.</summary>
+    internal void Paint(Brush brush) => Picture(brush, (SKColor)Cloth);
 }
