@@ -48,15 +48,17 @@ public sealed class TappingHandTests
     }
 
     [Fact]
-    public void Tapping_on_gives_no_answer_to_the_next_question()
+    public void Tapping_on_gives_no_answer_to_the_next_question_but_tapping_ahead_does()
     {
         using var player = new ChallengePlayer();
+        var input = player.Played.Headless.Game.Input;
         player.Enter();
         player.Do("tap Play");
-        player.WaitFor("Question");
-        var answer = $"{ChallengePlayer.RightAnswer(player.Played.Headless.Game)}";
-        player.Do($"tap {answer}");
-        Assert.Equal(Never, SecondsUntilPressed(player.Played, player.Played.Headless.Game.Input.Pointer, answer));
+        player.Answer();
+        Assert.Equal(Never, SecondsUntilPressed(player.Played, input.Pointer, "Hit"));
+        player.Answer();
+        player.Do("wait 2");
+        Assert.InRange(SecondsUntilPressed(player.Played, input.Pointer, "Hit"), 0, 2 * Every);
     }
 
     /// <summary>How long a control has been there when a hand that taps at one place presses it.</summary>

@@ -62,6 +62,16 @@ public sealed class ClickTests : IDisposable
     }
 
     [Fact]
+    public void Clicks_on_two_neighbours_both_count_however_close_they_are()
+    {
+        var neighbour = display.Show(new Button(), 300, 100, 200, 100);
+        neighbour.Clicked += () => clicks++;
+        display.Click(295, 150);
+        display.Click(305, 150);
+        Assert.Equal(2, clicks);
+    }
+
+    [Fact]
     public void A_held_button_shows_that_the_pointer_has_left_it_and_clicks_only_below_it()
     {
         display.Press(150, 150);

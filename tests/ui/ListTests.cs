@@ -36,13 +36,20 @@ public sealed class ListTests : IDisposable
         Assert.False(clicked);
     }
 
-    [Fact]
-    public void What_a_drag_has_brought_below_the_pointer_can_be_pressed_at_once()
+    [Theory]
+    [InlineData(250)]
+    [InlineData(50)]
+    public void What_a_drag_has_brought_below_the_pointer_can_be_pressed_at_once(float place)
     {
         var clicks = 0;
-        foreach (var page in content.GetBelow<Button>()) page.Clicked += () => clicks++;
+        foreach (var page in content.GetBelow<Button>())
+        {
+            page.IsCostly = true; // what a tapping hand would press last
+            page.Clicked += () => clicks++;
+        }
+
         Drag(-200, restsFor: 0.1);
-        display.Click(250, 50);
+        display.Click(place, 50);
         Assert.Equal(1, clicks);
     }
 

@@ -49,7 +49,7 @@ sealed class PointerInput
         if (input.PointerPressed) Press();
         if (down && !input.PointerDown) Release();
         var below = canvases.Touched(pointer.Place);
-        canvases.Hand.Watch(ControlOf(below));
+        canvases.Hand.Watch();
         Hover(pointer.IsTouch && !down ? null : below);
         if (input.Scrolled != Vector2.Zero)
         {
@@ -162,7 +162,7 @@ sealed class PointerInput
     }
 
     /// <summary>What a press on an object would use.</summary>
-    static SceneObject? ControlOf(SceneObject? touched)
+    public static SceneObject? ControlOf(SceneObject? touched)
     {
         var control = Nearest<IPointerClick>(touched) ?? Nearest<IPointerDown>(touched);
         return control?.Get<Selectable>() is { } selectable && !selectable.IsInteractable() ? null : control;

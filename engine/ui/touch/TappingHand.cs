@@ -14,27 +14,30 @@ sealed class TappingHand(RunningGame game)
     Vector2 place;
     double lifted = -Pause;
     SceneObject? tapped;
-    SceneObject? below;
-    double belowSince;
+    SceneObject? there;
+    double thereSince;
 
     // Taps can go unseen in a long frame, such as the one that opens a screen. In the game's own time it counts as a short one.
     double Now => game.Clock.GameSeconds;
 
-    /// <summary>Call it each frame with the control below the pointer.</summary>
-    public void Watch(SceneObject? control)
+    SceneObject? There => PointerInput.ControlOf(game.Canvases.Touched(place));
+
+    /// <summary>Call it each frame.</summary>
+    public void Watch()
     {
-        if (control != below) (below, belowSince) = (control, Now);
-        if (game.Input.PointerDown) (place, lifted) = (game.Input.Pointer, Now);
+        // A hand that drags has stopped tapping.
+        if (game.Input.PointerDown) lifted = GoesOn(game.Input.Pointer) ? Now : -Pause;
+        var control = There;
+        if (control != there) (there, thereSince) = (control, Now);
     }
 
     /// <summary>Whether a press on a control, or on nothing, is to have an effect.</summary>
     public bool Means(SceneObject? control, Vector2 at)
     {
-        if (control == null || !GoesOn(at)) return true;
-        if (control.Get<Button>() is { IsCostly: true }) return false;
-
         // Who began to tap where nothing was awaits what comes there.
-        return tapped == null || control == tapped || (control == below && Now - belowSince >= Moment);
+        if (control == null || tapped == null || !GoesOn(at)) return true;
+        if (control.Get<Button>() is { IsCostly: true }) return false;
+        return There == tapped || Now - thereSince >= Moment;
     }
 
     /// <summary>Call it for each press. False when it is to have no effect.</summary>
