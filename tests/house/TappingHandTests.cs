@@ -48,7 +48,7 @@ public sealed class TappingHandTests
     }
 
     [Fact]
-    public void Tapping_on_gives_no_answer_to_the_next_question_but_tapping_ahead_does()
+    public void Neither_tapping_on_nor_tapping_ahead_gives_an_answer_to_the_next_question()
     {
         using var player = new ChallengePlayer();
         var input = player.Played.Headless.Game.Input;
@@ -58,7 +58,7 @@ public sealed class TappingHandTests
         Assert.Equal(Never, SecondsUntilPressed(player.Played, input.Pointer, "Hit"));
         player.Answer();
         player.Do("wait 2");
-        Assert.InRange(SecondsUntilPressed(player.Played, input.Pointer, "Hit"), 0, 2 * Every);
+        Assert.Equal(Never, SecondsUntilPressed(player.Played, input.Pointer, "Hit"));
     }
 
     /// <summary>How long a control has been there when a hand that taps at one place presses it.</summary>

@@ -34,10 +34,11 @@ sealed class TappingHand(RunningGame game)
     /// <summary>Whether a press on a control, or on nothing, is to have an effect.</summary>
     public bool Means(SceneObject? control, Vector2 at)
     {
-        // Who began to tap where nothing was awaits what comes there.
-        if (control == null || tapped == null || !GoesOn(at)) return true;
+        if (control == null || !GoesOn(at)) return true;
         if (control.Get<Button>() is { IsCostly: true }) return false;
-        return There == tapped || Now - thereSince >= Moment;
+
+        // Who began to tap where nothing was awaits what comes there.
+        return tapped == null || There == tapped || Now - thereSince >= Moment;
     }
 
     /// <summary>Call it for each press. False when it is to have no effect.</summary>
