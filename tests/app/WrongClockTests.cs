@@ -14,6 +14,8 @@ public sealed class WrongClockTests
     [InlineData(365 * 24, 0)]
     [InlineData(-365 * 24, 0)]
     [InlineData(2, 0)]
+    [InlineData(5, 0)]
+    [InlineData(27, 0)]
     [InlineData(-2, 0)]
     [InlineData(0, 9)]
     [InlineData(0, -8)]

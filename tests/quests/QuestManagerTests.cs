@@ -230,6 +230,23 @@ public sealed class QuestManagerTests
         Assert.Equal([0, 0, 0, 0, 0], Progress);
     }
 
+    [Fact]
+    public void A_server_that_uses_its_ids_again_has_new_quests_each_time()
+    {
+        using var game = GameWith(Of("split", 1), Of("double", 5));
+        var credit = Profile.Credit;
+        for (var time = 1; time <= 5; time++)
+        {
+            Assert.Equal([0, 0], Progress);
+            Manager.Quests[0].CompleteQuest();
+            Manager.Quests[1].IncrementQuestProgress(4);
+            game.Skip(TimeSpan.FromMinutes(50));
+            game.Offer(Allocation(0, 3600, Of("split", 1), Of("double", 5)));
+            game.Skip(TimeSpan.FromMinutes(10));
+            Assert.Equal(credit + (time * Prize), Profile.Credit);
+        }
+    }
+
     [Theory]
     [InlineData("bet_coins")]
     [InlineData("bet_coins_games")]
