@@ -56,6 +56,19 @@ public sealed class LevelUpTests
     }
 
     [Fact]
+    public void Starting_over_during_the_celebration_takes_its_reward_back_and_reports_none()
+    {
+        using var game = AtLevel(Level - 1);
+        Celebrate(game);
+        var events = new EventLog();
+        BlackjackApplication.Instance.ResetGame(resetBalance: true);
+        game.Run(seconds: 5);
+        Assert.Equal(BlackjackConfig.PlayerInitialBalance, Profile.Credit);
+        Assert.DoesNotContain(events.Lines, line => line.Contains("level_up", StringComparison.Ordinal));
+        game.ExpectBackAtTable();
+    }
+
+    [Fact]
     public void A_video_that_vanishes_without_a_word_leaves_the_reward_and_a_way_out()
     {
         using var game = AtLevel(Level - 1);

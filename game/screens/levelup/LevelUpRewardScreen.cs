@@ -69,7 +69,9 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
     public override void OnClose()
     {
         base.OnClose();
-        if (Decide() && reward > 0) Claim(doubled: false, visualize: false);
+
+        // Starting over moves too, and has taken them back.
+        if (Decide() && reward > 0 && Application.PlayerProfile.UnclaimedReward > 0) Claim(doubled: false, visualize: false);
     }
 
     /// <summary>The screen animates itself, and nothing waits for that.</summary>
