@@ -24,7 +24,7 @@ public abstract class JsonHttpClient
     protected virtual string Outcome(WebRequest request) => $"result: {request.Result}";
 
     /// <summary>Null when the record cannot be written as JSON.</summary>
-    protected string? Serialize(object request)
+    protected string? Serialize(object? request, string complaint = "Failed to serialize request")
     {
         try
         {
@@ -32,7 +32,7 @@ public abstract class JsonHttpClient
         }
         catch (Exception error)
         {
-            Error?.Invoke("Failed to serialize request");
+            Error?.Invoke(complaint);
             RunningGame.Current.Journal.Exception(error);
             return null;
         }
