@@ -56,6 +56,8 @@ sealed class ChipBook(Household house, ISet<string> seen)
     /// <summary>Call it after every frame.</summary>
     public void Look()
     {
+        // When the clock is set back, the wait begins anew.
+        if (lastFreeChips > house.Game.Clock.UtcNow) lastFreeChips = house.Game.Clock.UtcNow;
         if (GameHost.Current.PlayerProfile is not { } now) return;
         if (profile != now) Follow(now);
         if (RegularGameMode.Instance?.Game is { } table && rules != table) Follow(table);

@@ -71,11 +71,11 @@ sealed partial class RandomPlayer
             if (Game.Canvases.VisibleMiddle(control) is not { } place) continue;
             Note(control.Name);
             var mayRefuse = MayRefuse.Contains(control.Name) || (control.Name == "Quests" && !watch.HasShownAll);
-            var before = (watch.Listens, watch.State, control.Transform.Position);
+            var before = (watch.Listens, watch.State);
             Tap(place);
 
             // A tap may miss a control that moves, or that is covered between press and release.
-            if (!mayRefuse && watch.Listens && before == (true, watch.State, control.Transform.Position))
+            if (!mayRefuse && watch.Listens && before == (true, watch.State) && Game.Canvases.VisibleMiddle(control) == place)
             {
                 throw new Fault($"{control.Name} does nothing");
             }
