@@ -87,7 +87,7 @@ public sealed class TablePieces
         shadow.Active = false;
         var plate = MakePlate("Value", small: true, out var label);
         plate.Transform.LocalPosition = new(0, 0, BetPlate);
-        var stack = new SceneObject("ChipStack", new ChipStack(shadow, label));
+        var stack = new SceneObject("ChipStack", new ChipStack(shadow.Get<MeshRenderer>()!, label));
         stack.Add(shadow);
         stack.Add(plate);
         return stack;
@@ -103,7 +103,7 @@ public sealed class TablePieces
         var bet = new SceneObject("Bet");
         bet.Transform.LocalPosition = new(0, 0, CardsToBet);
         bet.Add(chips);
-        var hand = new SceneObject("Hand", new HandView([upLabel, downLabel], up, down, chips.Get<ChipStack>()!, bet.Transform));
+        var hand = new SceneObject("Hand", new HandView(upLabel, downLabel, chips.Get<ChipStack>()!, bet.Transform));
         hand.Add(up);
         hand.Add(down);
         hand.Add(bet);
@@ -115,7 +115,8 @@ public sealed class TablePieces
         var face = new MeshRenderer([], []);
         var shadow = new MeshRenderer([], []);
         label = new ValueLabel(art, face, shadow, small);
-        var plate = new SceneObject(name, label);
+        var plate = new SceneObject(name, label) { Active = false };
+        plate.Transform.LocalScale = Vector3.Zero;
         plate.Add(new SceneObject("Face", face));
         plate.Add(new SceneObject("Shadow", shadow));
         return plate;

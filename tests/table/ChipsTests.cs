@@ -41,6 +41,26 @@ public sealed class ChipsTests : IDisposable
     }
 
     [Fact]
+    public void The_first_chip_of_a_bet_brings_the_shadow_and_the_plate()
+    {
+        var stack = NewStack();
+        var shadow = stack.Object.Find("Shadow")!.Get<MeshRenderer>()!;
+        var plate = stack.Object.Find("Value")!.Transform;
+        for (var round = 0; round < 2; round++)
+        {
+            stack.AddChip(ChipOf(10), animated: true);
+            game.Run(seconds: 0.05);
+            Assert.InRange(shadow.Material.Tint.W, 0, 0.1f);
+            Assert.Equal(0, plate.LocalScale.X);
+
+            game.Run(seconds: 0.4);
+            Assert.Equal((0.85f, 1), (shadow.Material.Tint.W, plate.LocalScale.X));
+            stack.Clear();
+            game.Run(seconds: 0.2);
+        }
+    }
+
+    [Fact]
     public void A_copied_stack_looks_the_same_and_goes_its_own_way()
     {
         var stack = NewStack();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Tweens for elements on a canvas. Any other number is tweened through <see cref="Tweens"/>.</summary>
+/// <summary>Tweens for what things look like. Any other number is tweened through <see cref="Tweens"/>.</summary>
 public static class DisplayTweens
 {
     public static Tween<float> Fade(this CanvasGroup group, float alpha, float seconds, Ease ease = default) =>
@@ -10,6 +10,10 @@ public static class DisplayTweens
 
     public static Tween<float> Fade(this Graphic graphic, float alpha, float seconds, Ease ease = default) =>
         Tweens.Value(graphic, () => graphic.Alpha, alpha, seconds, ease, value => graphic.Alpha = value);
+
+    /// <summary>Fades a see-through model that has a single part.</summary>
+    public static Tween<float> Fade(this MeshRenderer model, float alpha, float seconds, Ease ease = default) =>
+        Tweens.Value(model, () => model.Material.Tint.W, alpha, seconds, ease, value => model.Material.Tint = model.Material.Tint with { W = value });
 
     public static Tween<float> Fill(this Picture picture, float amount, float seconds, Ease ease = default) =>
         Tweens.Value(picture, () => picture.FillAmount, amount, seconds, ease, value => picture.FillAmount = value);

@@ -19,16 +19,14 @@ public sealed class HandView : Component
     const float CardRise = 0.00125f;
     const int ChipsShownAfterSplit = 7;
 
-    readonly ValueLabel[] scoreLabels;
-    readonly SceneObject upScore;
-    readonly SceneObject downScore;
+    readonly ValueLabel upScore;
+    readonly ValueLabel downScore;
     readonly Transform chipStackParent;
     ChipStack chipStack;
     GameSettings gameSettings = null!;
 
-    public HandView(ValueLabel[] scoreLabels, SceneObject upScore, SceneObject downScore, ChipStack chipStack, Transform chipStackParent)
+    public HandView(ValueLabel upScore, ValueLabel downScore, ChipStack chipStack, Transform chipStackParent)
     {
-        this.scoreLabels = scoreLabels;
         this.upScore = upScore;
         this.downScore = downScore;
         this.chipStack = chipStack;
@@ -107,20 +105,20 @@ public sealed class HandView : Component
         if (IsSelected == selected) return;
         IsSelected = selected;
         foreach (var card in Cards) card.SetSelected(selected);
-        foreach (var label in scoreLabels) label.Selected = selected && Hand.IsPlayerHand;
+        upScore.Selected = downScore.Selected = selected && Hand.IsPlayerHand;
     }
 
     public void UpdateScore(string text)
     {
-        foreach (var label in scoreLabels) label.Text = text;
+        upScore.Text = downScore.Text = text;
         UpdateScoreVisibility();
     }
 
     public void UpdateScoreVisibility()
     {
         if (Cards.Count == 0) return;
-        upScore.Active = gameSettings.CardCountEnabled && !Hand.IsPlayerHand;
-        downScore.Active = gameSettings.CardCountEnabled && Hand.IsPlayerHand;
+        upScore.Shown = gameSettings.CardCountEnabled && !Hand.IsPlayerHand;
+        downScore.Shown = gameSettings.CardCountEnabled && Hand.IsPlayerHand;
     }
 
     public void PrepareForDiscard()
@@ -178,7 +176,7 @@ public sealed class HandView : Component
 
     Vector3 PositionOf(int card) => new((CardSpacing * card) + FirstCardX - Overhang, (card + 1) * CardRise, 0);
 
-    void HideScores() => upScore.Active = downScore.Active = false;
+    void HideScores() => upScore.Shown = downScore.Shown = false;
 
     IEnumerator<Wait?> ReduceChipStack()
     {

@@ -12,13 +12,7 @@ public sealed class BetRingGlow(MeshRenderer light) : Component
     bool lit;
     Tween? fade;
 
-    float Strength
-    {
-        get => light.Material.Tint.W;
-        set => light.Material.Tint = light.Material.Tint with { W = value };
-    }
-
-    protected override void OnCreated() => Strength = 0;
+    protected override void OnCreated() => light.Material.Tint = light.Material.Tint with { W = 0 };
 
     protected override void OnUpdate()
     {
@@ -32,7 +26,6 @@ public sealed class BetRingGlow(MeshRenderer light) : Component
         lit = shown;
         light.Object.Active = true;
         fade?.Stop();
-        fade = Tweens.Value(this, () => Strength, shown ? Brightest : 0, FadeTime, Ease.InOut, part => Strength = part)
-            .Then(() => light.Object.Active = shown);
+        fade = light.Fade(shown ? Brightest : 0, FadeTime, Ease.InOut).Then(() => light.Object.Active = shown);
     }
 }

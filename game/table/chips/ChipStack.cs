@@ -16,14 +16,14 @@ public sealed class ChipStack : Component
 
     readonly List<Chip> chips = [];
     readonly Queue<Chip> chipsQueue = new();
-    readonly SceneObject blobShadow;
+    readonly MeshRenderer blobShadow;
     readonly ValueLabel valueLabel;
 
     // The tweens of chips that are still falling, so that they can be redirected when their pile moves.
     [StartsFresh]
     readonly Dictionary<Chip, Tween<Vector3>> falling = [];
 
-    public ChipStack(SceneObject blobShadow, ValueLabel valueLabel)
+    public ChipStack(MeshRenderer blobShadow, ValueLabel valueLabel)
     {
         this.blobShadow = blobShadow;
         this.valueLabel = valueLabel;
@@ -55,12 +55,11 @@ public sealed class ChipStack : Component
         {
             chip.Transform.LocalPosition = new(0, height + ChipsSpawnHeight, 0);
             Take(chip);
-
-            // Without a chip in it the shadow would be a hole in the cloth.
-            if (below == 0) blobShadow.Transform.ScaleTo(Vector3.One, ChipsFallTime, Ease.InCubic).From(new(0.2f));
+            if (below == 0) AwaitFirstChip();
             falling[chip] = chip.MoveLocal(place, ChipsFallTime, Ease.InCubic).Then(() =>
             {
                 falling.Remove(chip);
+                valueLabel.Shown = true;
                 if (SoundContainer.Instance.Exists()) SoundContainer.Instance.ChipLandsOn(below).Play();
                 HideSurplusSoon();
             });
@@ -86,13 +85,13 @@ public sealed class ChipStack : Component
     {
         var value = chips.Sum(chip => chip.Value);
         valueLabel.Text = value > 0 ? value.GetDelimiterFormattedNumber() : "";
-        blobShadow.Active = value > 0;
+        blobShadow.Object.Active = value > 0;
     }
 
     /// <summary>Shows a number that is not the sum of the chips, until the next chip comes.</summary>
     public void SetCustomValue(long value) => valueLabel.Text = value.GetDelimiterFormattedNumber();
 
-    public void DisableValueDisplaying() => valueLabel.Object.Active = false;
+    public void DisableValueDisplaying() => valueLabel.Shown = false;
 
     /// <summary>The routine ends when no more than that many chips are shown.</summary>
     public Routine SetMaxNumberOfChips(int count)
@@ -116,6 +115,14 @@ public sealed class ChipStack : Component
         var place = chips.FindIndex(other => other.Value > chip.Value);
         chips.Insert(place < 0 ? chips.Count : place, chip);
         UpdateValue();
+    }
+
+    /// <summary>The chip's shadow gathers as it comes down; only then is there a bet to count.</summary>
+    void AwaitFirstChip()
+    {
+        valueLabel.Shown = false;
+        blobShadow.Fade(blobShadow.SharedMaterials[0].Tint.W, ChipsFallTime, Ease.InCubic).From(0);
+        blobShadow.ScaleTo(1, ChipsFallTime, Ease.InCubic).From(new(1.5f));
     }
 
     // A stack that is switched off cannot run a routine, and nobody sees it.

@@ -3,9 +3,12 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>A number on a small plate that stands on the table. Without a text there is no plate.</summary>
+/// <summary>A number on a small plate that grows out of the cloth, and goes back into it. Without a text there is no plate.</summary>
 public sealed class ValueLabel : Component
 {
+    const float Grows = 0.16f;
+    const float Shrinks = 0.1f;
+
     readonly TableArt art;
     readonly MeshRenderer face;
     readonly MeshRenderer shadow;
@@ -17,6 +20,9 @@ public sealed class ValueLabel : Component
     // A copy of the label makes a plate of its own.
     [StartsFresh]
     Plate? plate;
+    [StartsFresh]
+    bool stands;
+    Tween? motion;
 
     public ValueLabel(TableArt art, MeshRenderer face, MeshRenderer shadow, bool small)
     {
@@ -49,6 +55,16 @@ public sealed class ValueLabel : Component
         }
     }
 
+    public bool Shown
+    {
+        get;
+        set
+        {
+            field = value;
+            Stand();
+        }
+    } = true;
+
     /// <summary>Keeps the text within this width, counted in heights of the plate, by writing it smaller.</summary>
     public void FitTo(float width)
     {
@@ -60,12 +76,21 @@ public sealed class ValueLabel : Component
 
     void Refresh()
     {
-        face.Object.Active = shadow.Object.Active = text.Length > 0;
+        Stand();
         if (text.Length == 0) return;
         plate ??= art.Plate(small);
         plate.Show(text, selected, mostWidth);
         Put(plate.Face, face);
         Put(plate.Shadow, shadow);
+    }
+
+    void Stand()
+    {
+        if (stands == (Shown && text.Length > 0)) return;
+        stands = !stands;
+        motion?.Stop();
+        Object.Active = true;
+        motion = stands ? this.ScaleTo(1, Grows) : this.ScaleTo(0, Shrinks, Ease.In).Then(() => Object.Active = false);
     }
 
     static void Put(Piece piece, MeshRenderer on)
