@@ -9,21 +9,33 @@ sealed class Banners(Lettering letters)
     static readonly float[] SidePlaces = [0, 0.07f, 0.17f, 0.27f, 0.34f, 0.66f, 0.73f, 0.83f, 0.93f, 1];
     static readonly float[] SideStrengths = [0, 0.1f, 0.5f, 0.9f, 1, 1, 0.9f, 0.5f, 0.1f, 0];
 
+    /// <summary>It fades out to both sides between two hairlines, so that it has no corners. Only a win has gold ones.</summary>
+    public static void Band(SKCanvas canvas, SKRect area, in ControlFace face)
+    {
+        Strip(canvas, area, VectorArt.Hex(0x050807, 190));
+        var hairline = face.On ? Palette.LightGold.Faded(0.88f) : Palette.Quiet.Faded(0.4f);
+        var half = canvas.AtLeastAPixel(1.8f) / 2;
+        foreach (var y in (ReadOnlySpan<float>)[area.Top, area.Bottom]) Strip(canvas, new(area.Left, y - half, area.Right, y + half), hairline);
+    }
+
     public void Result(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        Ground(canvas, area, Palette.LightGold.Faded(0.88f));
         var size = face.TextSizeOr(area.Height * 0.54f);
-        var middle = area.MidY - (face.Detail is null ? 0 : area.Height * 0.13f);
+        var middle = area.MidY - (face.Detail is null ? 0 : area.Height * 0.165f);
         var room = new SKRect(area.Left + (area.Width * 0.2f), middle - (size * 0.6f), area.Right - (area.Width * 0.2f), middle + (size * 0.6f));
         letters.Shining(canvas, face.Text ?? "", room, size, 0);
-        var below = new SKRect(room.Left, area.MidY + (area.Height * 0.13f), room.Right, area.MidY + (area.Height * 0.39f));
+        var below = new SKRect(room.Left, area.MidY + (area.Height * 0.16f), room.Right, area.MidY + (area.Height * 0.42f));
         letters.Write(canvas, face.Detail, below, letters.Words, size * 0.42f, Palette.Ivory, TextAlign.Middle);
     }
 
-    /// <summary>The banner of a loss or a push. It has no gold, which is kept for wins.</summary>
+    /// <summary>A loss or a push has no gold.</summary>
     public void QuietResult(SKCanvas canvas, SKRect area, in ControlFace face) => Quiet(canvas, area, face, Palette.Quiet);
 
-    public void Question(SKCanvas canvas, SKRect area, in ControlFace face) => Quiet(canvas, area, face, Palette.Ivory);
+    public void Question(SKCanvas canvas, SKRect area, in ControlFace face)
+    {
+        Band(canvas, area, face);
+        Quiet(canvas, area, face, Palette.Ivory);
+    }
 
     public void Prompt(SKCanvas canvas, SKRect area, in ControlFace face)
     {
@@ -39,22 +51,13 @@ sealed class Banners(Lettering letters)
 
     void Quiet(SKCanvas canvas, SKRect area, in ControlFace face, SKColor ink)
     {
-        Ground(canvas, area, Palette.Quiet.Faded(0.4f));
         var size = face.TextSizeOr(area.Height * 0.44f);
         var room = new SKRect(
             area.Left + (area.Width * 0.2f), area.MidY - (size * 0.6f), area.Right - (area.Width * 0.2f), area.MidY + (size * 0.6f));
         letters.Write(canvas, face.Text, room, letters.Words, size, ink, TextAlign.Middle);
     }
 
-    /// <summary>The banner's background. It fades out to both sides between two hairlines, so that it has no corners.</summary>
-    static void Ground(SKCanvas canvas, SKRect area, SKColor hairline)
-    {
-        Band(canvas, area, VectorArt.Hex(0x050807, 190));
-        var half = canvas.AtLeastAPixel(1.8f) / 2;
-        foreach (var y in (ReadOnlySpan<float>)[area.Top, area.Bottom]) Band(canvas, new(area.Left, y - half, area.Right, y + half), hairline);
-    }
-
-    static void Band(SKCanvas canvas, SKRect area, SKColor color)
+    static void Strip(SKCanvas canvas, SKRect area, SKColor color)
     {
         var colors = Array.ConvertAll(SideStrengths, strength => color.Faded(strength));
         using var shader = Surfaces.Across(area.Left, area.Right, colors, SidePlaces);

@@ -115,9 +115,10 @@ public static class Theme
         looks.Tooltip = new(notes.Tooltip, notes.TooltipWidth) { Reach = Glow };
         looks.Dot = new(notes.Dot);
 
-        looks.Banner = new(banners.Result) { Reach = 1, Glass = true, SideFade = 0.3f };
-        looks.QuietBanner = looks.Banner with { Paint = banners.QuietResult };
-        looks.Question = looks.Banner with { Paint = banners.Question };
+        looks.Band = new(Banners.Band) { Reach = 1, Glass = true, SideFade = 0.3f };
+        looks.Banner = new(banners.Result);
+        looks.QuietBanner = new(banners.QuietResult);
+        looks.Question = looks.Band with { Paint = banners.Question };
         looks.Prompt = new(banners.Prompt);
         looks.Display = new(banners.Display) { Reach = 40 };
         looks.Rule = new(Icons.PaintRule);

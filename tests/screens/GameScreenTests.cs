@@ -68,6 +68,21 @@ public sealed class GameScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_words_of_a_result_never_mix_with_the_print_on_the_cloth()
+    {
+        var (band, words) = (Screen.WonGroup.Get<ControlSkin>()!, Screen.WonGroup.Find("Words")!.Get<CanvasGroup>()!);
+        Screen.ShowWon(100);
+        List<(float Band, float Words)> seen = [(0, 0)];
+        for (; Screen.WonGroup.Active; Headless.Frame()) seen.Add((band.Alpha, words.Alpha));
+        seen.Add((0, 0));
+
+        Assert.Equal(2, seen.Count / 60.0, tolerance: 0.05);
+        Assert.Equal((1, 1), seen[60]);
+        Assert.All(seen, static shown => Assert.True(shown.Words < 0.1f || shown.Band > 0.8f, $"{shown}"));
+        Assert.All(seen.Zip(seen.Skip(1)), static frames => Assert.InRange(frames.Second.Band - frames.First.Band, -0.4f, 0.4f));
+    }
+
+    [Fact]
     public void Ace_and_ten_after_a_split_are_no_blackjack_for_the_ads()
     {
         Deal(Rank.Ace, Rank.Six, Rank.Ace, Rank.Ten, Rank.King, Rank.King);

@@ -98,7 +98,10 @@ public sealed class ControlLooks(PlainControls plain)
     /// <summary>The dot that marks something new.</summary>
     public ControlLook Dot { get; set; } = plain.Boxed;
 
-    /// <summary>A result across the cloth: Text and below it Detail.</summary>
+    /// <summary>Lies across the cloth behind the words of a result; On for a win.</summary>
+    public ControlLook Band { get; set; } = plain.Ground;
+
+    /// <summary>The words of a result: Text and below it Detail.</summary>
     public ControlLook Banner { get; set; } = plain.Boxed;
 
     /// <summary>The same for a result that is no win.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Kestrune.Sound;
 
@@ -8,11 +7,12 @@ namespace Blackjack;
 sealed class RoomWelcome : Component
 {
     const float UntilUncovered = 0.45f;
-    const float Comes = 0.6f;
-    const float Stays = 1.3f;
-    const float Goes = 0.5f;
 
-    public required ControlSkin Band { get; init; }
+    static readonly TimeSpan Stays = TimeSpan.FromSeconds(2.4);
+
+    public required Announcement Band { get; init; }
+
+    public required ControlSkin Words { get; init; }
 
     public required SoundEffectPlayer Sound { get; init; }
 
@@ -26,14 +26,8 @@ sealed class RoomWelcome : Component
     void Greet(string cameFrom)
     {
         if (GameHost.Current.TableConfig is not RegularGameTableConfig table || table.TableId == cameFrom) return;
-        Band.Face = Band.Face with { Text = table.LocalizedName, Detail = new Term("Text/Table_Welcome") };
-        Band.Alpha = 0;
-        Band.Object.Active = true;
+        Words.Face = Words.Face with { Text = table.LocalizedName, Detail = new Term("Text/Table_Welcome") };
         Sound.Play();
-        _ = new Sequence(this)
-            .Append(Band.Fade(1, Comes)).Join(Band.ScaleTo(Vector3.One, Comes).From(new(1.12f)))
-            .Wait(Stays)
-            .Append(Band.Fade(0, Goes, Ease.In))
-            .Call(() => Band.Object.Active = false);
+        Band.Show(Stays);
     }
 }

@@ -21,10 +21,14 @@ static class TableBannersTemplate
 
     static RoomWelcome Welcome(Style style)
     {
-        var band = Controls.New("RoomName", style.Looks.Banner)
-            .InWide(Flat.Top, 0, -317, 1240, 170).InTall(Flat.Top, 0, -572, GameScreenTemplate.TallBandWidth, 180);
-        band.Active = false;
-        return new() { Band = band.OnTable().Get<ControlSkin>()!, Sound = GameSounds.Player("glow") };
+        var band = GameScreenTemplate.Band(style, "RoomName", style.Looks.Banner)
+            .InWide(Flat.Top, 0, -317, 1240, 170).InTall(Flat.Top, 0, -572, GameScreenTemplate.TallBandWidth, 180).OnTable();
+        return new()
+        {
+            Band = band.Get<Announcement>()!,
+            Words = band.Find("Words")!.Get<ControlSkin>()!,
+            Sound = GameSounds.Player("glow"),
+        };
     }
 
     static T Banner<T>(Style style, string name, string icon, Func<IShowsText, Animator, T> make)

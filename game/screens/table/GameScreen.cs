@@ -174,7 +174,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
 
     void ShowResult(SceneObject group)
     {
-        group.Active = true;
+        group.Get<Announcement>()!.Show(ResultTime);
         FakeWaitForUiAnimation();
     }
 

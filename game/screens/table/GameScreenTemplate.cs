@@ -130,9 +130,9 @@ public static class GameScreenTemplate
             .InWide(Flat.Bottom, 0, 0, Standing.WholeWidth, inWide).InTall(Flat.Bottom, 0, 0, Standing.WholeWidth, inTall);
 
     static SceneObject Win(Style style, string name, string text, SceneObject winnings) =>
-        Result(name, style.Looks.Banner, new() { Text = text, Detail = "" }).With(winnings.At(Flat.Bottom, 0, 18, 600, 42));
+        Band(style, name, style.Looks.Banner, new() { Text = text, Detail = "" }, winnings.At(Flat.Bottom, 0, 12, 600, 42));
 
-    static SceneObject NoWin(Style style, string name, string text) => Result(name, style.Looks.QuietBanner, new() { Text = text });
+    static SceneObject NoWin(Style style, string name, string text) => Band(style, name, style.Looks.QuietBanner, new() { Text = text });
 
     /// <summary>The place of the bands that tell how a round ended. Its parent has a fixed height, so that they keep off the cards.</summary>
     internal static SceneObject Results(ResultsTextOrientationTweaks heights, float wideHeight) => Flat.New(
@@ -141,9 +141,13 @@ public static class GameScreenTemplate
         new LayoutElement { PreferredWidth = 1240, PreferredHeight = wideHeight, TallWidth = TallBandWidth, TallHeight = 148 },
         new FitToContent { Width = Fit.Preferred, Height = Fit.Preferred });
 
-    internal static SceneObject Result(string name, ControlLook look, ControlFace face)
+    /// <summary>A hidden <see cref="Announcement"/>.</summary>
+    internal static SceneObject Band(Style style, string name, ControlLook look, ControlFace face = default, params SceneObject[] more)
     {
-        var band = Controls.New(name, look, face).Filling();
+        var (group, words) = (new CanvasGroup(), Controls.New("Words", look, face).Filling().With(more));
+        words.Add(group);
+        var band = Controls.New(name, style.Looks.Band, new() { On = look == style.Looks.Banner }).Filling().With(words);
+        band.Add(new Announcement(band.Get<ControlSkin>()!, group));
         band.Active = false;
         return band;
     }

@@ -18,9 +18,9 @@ static class ChallengeScreenTemplates
                 GameScreenTemplate.Shade(style, "AnswerShade", inWide: 200, inTall: 400),
                 Controls.New("Question", style.Looks.Prompt, new() { Text = "Text/DailyChallenges_Question" })
                     .InWide(Flat.Bottom, 0, 114, 900, 70, 36).InTall(Flat.Bottom, 0, 298, 844, 100, 50)),
-            WinGroup = Result("RightAnswer", style.Looks.Banner, "Text/DailyChallenges_RightAnswer"),
-            WinAllChallengesGroup = Result("ChallengeWon", style.Looks.Banner, "Text/DailyChallenges_Won"),
-            LostGroup = Result("WrongAnswer", style.Looks.QuietBanner, "Text/DailyChallenges_WrongAnswer"),
+            WinGroup = Result(style, "RightAnswer", style.Looks.Banner, "Text/DailyChallenges_RightAnswer"),
+            WinAllChallengesGroup = Result(style, "ChallengeWon", style.Looks.Banner, "Text/DailyChallenges_Won"),
+            LostGroup = Result(style, "WrongAnswer", style.Looks.QuietBanner, "Text/DailyChallenges_WrongAnswer"),
         };
 
         SceneObject[] answers =
@@ -50,5 +50,6 @@ static class ChallengeScreenTemplates
         GameScreenTemplate.Results(new() { landscapeMinMaxAnchorsY = 0.23f, portraitMinMaxAnchorsY = 0.5125f }, wideHeight: 124)
             .With(screen.WinGroup, screen.WinAllChallengesGroup, screen.LostGroup));
 
-    static SceneObject Result(string name, ControlLook look, string text) => GameScreenTemplate.Result(name, look, new() { Text = text });
+    static SceneObject Result(Style style, string name, ControlLook look, string text) =>
+        GameScreenTemplate.Band(style, name, look, new() { Text = text });
 }

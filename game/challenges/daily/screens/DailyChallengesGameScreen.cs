@@ -44,7 +44,7 @@ public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeG
 
     public async void ShowRoundResult(bool playerWon, bool lastRound)
     {
-        (!playerWon ? LostGroup : lastRound ? WinAllChallengesGroup : WinGroup).Active = true;
+        (!playerWon ? LostGroup : lastRound ? WinAllChallengesGroup : WinGroup).Get<Announcement>()!.Show(ResultTime);
         await Game.Clock.Delay(ResultTime);
         if (!this.Exists()) return;
         ShowRoundResultAnimationPlayed?.Invoke();
