@@ -30,13 +30,14 @@ static class TableFurniture
         cards.Add(TablePieces.Shown("CutCard", art.Shoe.CutCard));
         cards.Add(TablePieces.Shown("NextCard", art.Shoe.Next));
         Pivot(shoe, "ShoeMouth", new(0, 0.004f, 0.088f), 90);
-        Pivot(shoe, "ShoeTop", new(0, 0.03f, 0), 90);
+        Pivot(shoe, "ShoeTop", new(0, 0.070f, -0.055f));
         return shoe;
     }
 
     public static SceneObject DiscardTray(TableArt art, out DiscardPile pile)
     {
         var tray = TablePieces.Shown("DiscardTray", art.Tray);
+        Pivot(tray, "TrayTop", new(0, TableArt.TrayHeight, 0), 90);
         pile = new DiscardPile();
         var cards = tray.Add(new SceneObject("DiscardPile", pile));
         cards.Transform.LocalPosition = new(0, TableArt.TrayHeight - 0.001f, 0);

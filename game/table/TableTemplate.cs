@@ -59,6 +59,7 @@ public sealed class TableTemplate
         StandByWindow(shoe, Table, new(0.182f, 0, -0.172f), -15, new(0.248f, 0, -0.098f), -21);
         var yellowCard = MakeYellowCard(shoe.Find("CutCard")!, out var yellowCardOnTable);
         var nextCard = shoe.Find("NextCard")!.Get<MeshRenderer>()!;
+        var discardPile = MakeDiscardPile();
         var shuffler = MakeShuffler();
         Table.Add(new SkinController(
             Table.Get<MeshRenderer>()!, pieces.Cloth, pieces.Card, [nextCard], pieces.RegularBack, pieces.ChallengeBack, shuffler.Object));
@@ -79,7 +80,7 @@ public sealed class TableTemplate
             YellowCard = yellowCard,
             YellowCardOnTablePivot = yellowCardOnTable,
             DecalView = decals,
-            DiscardPile = MakeDiscardPile(),
+            DiscardPile = discardPile,
             Shuffler = shuffler,
         };
     }
@@ -110,18 +111,19 @@ public sealed class TableTemplate
         return pile;
     }
 
-    // The halves lie on their long sides and meet with their short ones.
+    // One half are the played cards, the other those left in the shoe. They lie on their long sides and meet with their short ones.
     Shuffler MakeShuffler()
     {
         const float apart = 0.09f, meet = 0.040f, above = 0.0008f;
         var place = Pivot(Pivot(Table, "ShufflerPlace", new(0, 0, -0.045f)), "Shuffler", default);
-        var left = MakeHalf("Left", -1);
-        var right = MakeHalf("Right", 1);
-        return place.Add(new Shuffler(left, right, Pivot(place, "YellowCardPosition", default, 90).Transform) { VerticalSpacing = 0.0022f });
+        var left = MakeHalf("Left", -1, from: "TrayTop");
+        var right = MakeHalf("Right", 1, from: "ShoeTop");
+        return place.Add(new Shuffler(left, right, Pivot(place, "YellowCardPosition", default, -90).Transform) { VerticalSpacing = 0.0022f });
 
-        Shuffler.Half MakeHalf(string name, int side) => new(
+        Shuffler.Half MakeHalf(string name, int side, string from) => new(
+            Table.Find(from)!.Transform,
             Pivot(place, name + "Stack", default, -90 * side).Transform,
-            Pivot(place, name + "StackStart", new(apart * side, above, 0)).Transform,
+            Pivot(place, name + "StackStart", new(apart * side, above, 0), -90 * side).Transform,
             Pivot(place, name + "StackShuffle", new(meet * side, above, 0)).Transform);
     }
 

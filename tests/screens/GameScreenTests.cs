@@ -104,7 +104,8 @@ public sealed class GameScreenTests : IDisposable
     [Fact]
     public void Shuffles_that_overlap_leave_everything_in_its_place()
     {
-        Transform[] things = [Headless.Game.Scenes.FindFirst<Shuffler>()!.Transform, Headless.Game.Scenes.FindFirst<YellowCard>()!.Transform];
+        var scenes = Headless.Game.Scenes;
+        Transform[] things = [scenes.FindFirst<Shuffler>()!.Transform, scenes.FindFirst<YellowCard>()!.Transform, scenes.Find("ShoeCards")!.Transform];
         var before = Array.ConvertAll(things, static thing => (thing.Parent, thing.LocalPosition));
         DebugController.Instance.PlayShuffleAnimation();
         game.Run(1);
@@ -113,6 +114,29 @@ public sealed class GameScreenTests : IDisposable
         game.Run(5);
         Assert.Equal(before, Array.ConvertAll(things, static thing => (thing.Parent, thing.LocalPosition)));
         Assert.False(Table.IsShuffling);
+    }
+
+    [Theory]
+    [InlineData(1600, 1000)]
+    [InlineData(540, 960)]
+    public void Shuffled_cards_pass_above_the_walls_of_the_shoe(int width, int height)
+    {
+        Headless.Resize(width, height);
+        game.Run(1);
+        var shoe = Headless.Game.Scenes.Find("Shoe")!.Transform;
+        DebugController.Instance.PlayShuffleAnimation();
+        for (; Table.IsShuffling; Headless.Frame())
+        {
+            foreach (var card in Headless.Game.Scenes.FindFirst<Shuffler>()!.Object.GetBelow<CardView>(alsoInactive: false))
+            {
+                for (var along = -0.044f; along < 0.045f; along += 0.004f)
+                {
+                    var place = shoe.ToLocal(card.Transform.ToWorld(new(0, 0, along)));
+                    var wall = MathF.Abs(place.X) is > 0.0405f and < 0.0463f && place is { Y: < 0.0595f, Z: > -0.068f and < 0.012f };
+                    Assert.False(wall, $"{place} is in a wall.");
+                }
+            }
+        }
     }
 
     [Fact]

@@ -10,6 +10,11 @@ public sealed class ShuffleDeckAction(
     : BlackjackAction
 {
     const float MoveTime = 0.3f;
+    const float SlideTime = 0.12f;
+
+    // Along the slope on which the cards lean.
+    static readonly Vector3 OutOfShoe = new(0, 0.054f, -0.045f);
+    static readonly Quaternion Leaning = Turn.Degrees(50, 0, 0);
 
     Transform? previousYellowCardParent;
     Transform? previousShufflerParent;
@@ -39,6 +44,7 @@ public sealed class ShuffleDeckAction(
         shuffler.Finished -= OnShuffled;
         (previousYellowCardParent, yellowCardTurn) = (yellowCard.Parent, yellowCard.LocalRotation);
         yellowCard.SetParent(shuffler.YellowCardPosition);
+        yellowCard.TurnLocal(Quaternion.Identity, MoveTime);
         yellowCard.MoveLocal(Vector3.Zero, MoveTime).Then(PutIntoShoe);
     }
 
@@ -46,7 +52,16 @@ public sealed class ShuffleDeckAction(
     {
         (previousShufflerParent, shufflerTurn) = (shuffler.Transform.Parent, shuffler.Transform.LocalRotation);
         shuffler.Transform.SetParent(shoePosition);
-        shuffler.MoveLocal(Vector3.Zero, MoveTime).Then(() => FinishAfter(PutBack));
+
+        // Up before over, to pass above the walls.
+        var sequence = new Sequence(shuffler)
+            .Append(shuffler.MoveLocal(Vector3.Zero, MoveTime - SlideTime, Ease.InOutQuad))
+            .Join(shuffler.MoveLocalY(0, MoveTime - SlideTime))
+            .Join(shuffler.TurnLocal(Leaning, MoveTime - SlideTime, Ease.InOutQuad))
+            .Call(PutBack)
+            .Wait(SlideTime);
+        foreach (var card in shoeCards) sequence.Join(card.MoveLocal(Vector3.Zero, SlideTime).From(OutOfShoe));
+        sequence.Then(FinishExecution);
     }
 
     void PutBack()

@@ -103,7 +103,13 @@ public sealed class Shuffler : Component
 
     void CreateStack(Half half)
     {
-        half.Container.Position = half.StartPivot.Position;
+        half.Container.Position = half.From.Position;
+        half.Container.Rotation = half.From.Rotation * half.StartPivot.LocalRotation;
+        half.Container.TurnTo(half.StartPivot.Rotation, GetReadyTime);
+        half.Container.MoveTo(half.StartPivot.Position, GetReadyTime);
+
+        // Over before down, to pass above the walls of the shoe.
+        half.Container.MoveLocalY(half.StartPivot.LocalPosition.Y, GetReadyTime, Ease.InQuad).From(half.Container.LocalPosition.Y);
         half.Cards = new CardView[CardsPerStack];
         for (var i = 0; i < CardsPerStack; i++)
         {
@@ -127,9 +133,11 @@ public sealed class Shuffler : Component
         return made;
     }
 
-    /// <summary>One half of the cards: what holds it, where it starts and where it meets the other.</summary>
-    public sealed class Half(Transform container, Transform startPivot, Transform shufflePivot)
+    /// <summary>One half of the cards: where it comes from, what holds it, where it starts and where it meets the other.</summary>
+    public sealed class Half(Transform from, Transform container, Transform startPivot, Transform shufflePivot)
     {
+        public Transform From { get; } = from;
+
         public Transform Container { get; } = container;
 
         public Transform StartPivot { get; } = startPivot;
