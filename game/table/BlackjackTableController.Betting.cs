@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using KestRune;
 using KestRune.Analytics;
 
@@ -6,6 +7,8 @@ namespace Blackjack;
 
 public sealed partial class BlackjackTableController
 {
+    const float TakeBackTime = 0.25f;
+
     long previousDealBet;
     bool autoDeal;
 
@@ -23,6 +26,7 @@ public sealed partial class BlackjackTableController
     public void ClearBet()
     {
         DealBet = previousDealBet = 0;
+        TakeBack(FirstPlayerHandView.DuplicateChipStack());
         FirstPlayerHandView.ClearBet();
         gameScreen.UpdateBetButtons();
         gameScreen.ShowWaitingForBet(true);
@@ -57,6 +61,13 @@ public sealed partial class BlackjackTableController
     }
 
     HandView FirstPlayerHandView => hands.First(static hand => hand.Key.IsPlayerHand).Value;
+
+    void TakeBack(ChipStack chips)
+    {
+        chips.DisableValueDisplaying();
+        chips.Transform.SetParent(places.PlayerChipsPivot);
+        chips.MoveLocal(Vector3.Zero, TakeBackTime, Ease.In).Then(chips.Object.Destroy);
+    }
 
     void OnChipClicked(long value)
     {

@@ -12,6 +12,10 @@ public sealed class YellowCardAppearAction(Transform yellowCard, Transform shoeP
     {
         SDK.Analytics.LogEvent("Yellow_Card_Shown");
         yellowCard.Position = shoePosition.Position;
-        yellowCard.MoveLocal(yellowCardFinalPosition.LocalPosition, AnimationTime).Then(FinishExecution);
+        var place = yellowCardFinalPosition.LocalPosition;
+        yellowCard.MoveLocal(place, AnimationTime).Then(FinishExecution);
+
+        // It stays above the dealer's cards on its way.
+        yellowCard.MoveLocalY(place.Y, AnimationTime, Ease.In).From(yellowCard.LocalPosition.Y);
     }
 }

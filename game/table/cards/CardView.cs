@@ -10,13 +10,15 @@ public sealed class CardView : Component
     /// <summary>How much room a card takes in a pile, in metres.</summary>
     public const float Height = 0.0011f;
 
-    static readonly Vector4 Dimmed = new(0.5f, 0.5f, 0.5f, 1);
+    const float Dimmed = 0.5f;
+    const float DimTime = 0.16f;
 
     readonly Animator animator;
     readonly MeshRenderer frontMeshRenderer;
     readonly MeshRenderer backMeshRenderer;
     readonly CardFrontSkin cardFrontSkin;
     CardBackSkin cardBackSkin;
+    Tween? dimming;
 
     public CardView(
         Animator animator, MeshRenderer front, MeshRenderer back, SceneObject blobShadow, CardFrontSkin frontSkin, CardBackSkin backSkin)
@@ -61,7 +63,12 @@ public sealed class CardView : Component
     public void SetCardBackSet(CardBackSkin skin) => cardBackSkin = skin;
 
     /// <summary>The cards of a hand that is not being played are dimmed.</summary>
-    public void SetSelected(bool selected) => frontMeshRenderer.Material.Tint = selected ? Vector4.One : Dimmed;
+    public void SetSelected(bool selected)
+    {
+        dimming?.Stop();
+        var front = frontMeshRenderer.Material;
+        dimming = Tweens.Value(this, () => front.Tint.X, selected ? 1 : Dimmed, DimTime, default, light => front.Tint = new(light, light, light, 1));
+    }
 
     public void FlipUp()
     {
