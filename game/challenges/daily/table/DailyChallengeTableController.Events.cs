@@ -54,7 +54,7 @@ public sealed partial class DailyChallengeTableController
 
     void OnCardDealt(Card card, Hand hand)
     {
-        if (ViewOf(hand, "deal card to") is { } view) AddAction(new DealCardAction(card, view, ShoePivot, Sounds.Deal, playExitShoe: true));
+        if (ViewOf(hand, "deal card to") is { } view) AddAction(new DealCardAction(card, view, ShoePivot, Sounds.Deal, playExitShoe: false));
     }
 
     void OnFlipUpCard(Card card, Hand hand, string scoreText)
