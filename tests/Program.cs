@@ -28,6 +28,8 @@ switch (args)
         return ModelTests.RunOnce();
     case [CameraSnapshotTests.Command, var file]:
         return CameraSnapshotTests.TakeSnapshots(file);
+    case [SmoothEdgesTests.Command, var file]:
+        return SmoothEdgesTests.Draw(file);
     case [Journey.Command, var folder]:
         return Journey.Play(folder);
     case ["gallery", .. var options]:

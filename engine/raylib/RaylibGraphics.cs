@@ -12,8 +12,10 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// <summary>After this many frames the whole picture is drawn again, in case a resize has damaged the kept one.</summary>
     const int LongestKept = 600;
 
-    /// <summary>A picture with more pixels than this is not enlarged for smoothing; its edges are fine enough already.</summary>
-    const float MostSmoothPixels = 4_200_000;
+    /// <summary>
+    /// A picture is enlarged for smoothing to no more pixels than this. It lets a 4K window have one and a half times its size.
+    /// </summary>
+    const float MostPixels = 1.5f * 3840 * 1.5f * 2160;
 
     /// <summary>Shown where no camera draws.</summary>
     static readonly Color Background = Color.Hex(0x070605);
@@ -50,7 +52,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// <summary>False with a software renderer.</summary>
     public bool HasCard { get; }
 
-    /// <summary>Draws the room at twice the size and halves it, which smooths its edges.</summary>
+    /// <summary>Draws the room at up to twice the size and shrinks it, which smooths its edges.</summary>
     public bool Smooth { get; set; }
 
     /// <summary>Whether frames that would look like the last one are skipped.</summary>
@@ -277,5 +279,5 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         target.Texture.Repaint();
     }
 
-    static int Enlargement(Vector2 size) => size.X * size.Y > MostSmoothPixels ? 1 : 2;
+    static float Enlargement(Vector2 size) => Math.Clamp(MathF.Sqrt(MostPixels / (size.X * size.Y)), 1, 2);
 }
