@@ -61,8 +61,8 @@ public sealed class FlatPicture : IGraphics, IDisposable
 
     void DrawGlass(SKCanvas canvas, in FlatItem item)
     {
-        var dimmed = new Color((byte)(Background.Red * 0.72f), (byte)(Background.Green * 0.72f), (byte)(Background.Blue * 0.72f));
-        using var paint = new SKPaint { IsAntialias = true, Color = dimmed.Faded(item.Tint.W) };
+        var dimmed = Background.ToVector() * new Vector4(new(0.72f), 1);
+        using var paint = new SKPaint { IsAntialias = true, ColorF = Straight(dimmed * item.Tint) };
         if (item.SideFade == 0) canvas.DrawRoundRect(RectOf(item.Area), item.Radius, item.Radius, paint);
     }
 

@@ -69,7 +69,9 @@ static class ScreenShaders
             float cover = clamp(0.5 - outside / fwidth(outside), 0.0, 1.0);
             cover *= smoothstep(0.0, max(pane.w, 0.0001), 0.5 - 0.5 * abs(away.x) / pane.x);
             vec3 behind = texture(texture0, gl_FragCoord.xy / view.xy).rgb;
-            result = vec4(behind * 0.72 + 0.008, 1.0) * tint * cover;
+            float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
+            vec3 noise = vec3(grain - 0.5) / 255.0; // It hides the steps between dark colours.
+            result = (vec4(behind * 0.72 + 0.008, 1.0) * tint + vec4(noise, 0.0)) * cover;
         }
         """);
 

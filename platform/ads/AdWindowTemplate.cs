@@ -8,8 +8,7 @@ static class AdWindowTemplate
     const float Height = 1130;
 
     public static SceneObject Build(Style style, string origin) => Flat.New("Ad").Filling().With(
-        style.Veil(),
-        Flat.New("Dark", new Picture(style.Backdrop)).Filling(),
+        Flat.New("Dark", new GlassPane { Darkness = 0.62f }).Filling(),
         Flat.New("Middle", new Zoomed { LeastHeight = Height }).Filling().With(
             Card(style).InWide(Flat.Middle, 0, 80, 1080, 600).InTall(Flat.Middle, 0, 80, 616, 780),
             Time(style).InWide(Flat.Middle, 0, -350, 520, 190).InTall(Flat.Middle, 0, -450, 520, 190),

@@ -7,7 +7,7 @@ public static class SheetParts
     const float AboveButtons = 36;
 
     /// <summary>Lies behind a screen that does not fill the window: the table, blurred and darkened.</summary>
-    public static SceneObject Veil(this Style style) => Flat.New("Veil", new GlassPane(), new Picture(style.Backdrop)).Filling();
+    public static SceneObject Veil(this Style style) => Flat.New("Veil", new GlassPane { Darkness = style.Backdrop.ToVector().W }).Filling();
 
     /// <summary>As high as its content and in the middle of the screen. What does not fit is scrolled to below the title.</summary>
     public static SceneObject Sheet(this Style style, float width, string title, params ReadOnlySpan<SceneObject> content) =>

@@ -15,6 +15,8 @@ static class LobbyScreenTemplate
     /// <summary>Above and below the tiles, for their rise and their shine.</summary>
     const float Air = 46;
 
+    const float Darkness = 0.5f;
+
     public static SceneObject Build(Style style)
     {
         var layout = new HorizontalLayout { Spacing = BetweenTiles, Alignment = Flat.Left };
@@ -26,7 +28,7 @@ static class LobbyScreenTemplate
         var dots = Controls.New("Dots", Tiles.Dots).At(Flat.Top, 0, -872, 150, 68);
 
         // A strip of the backdrop itself, darkened as much, whose sides fade.
-        var softEdge = Flat.New("SoftEdge", new GlassPane { SideFade = 0.5f, Tint = Color.Hex(0x808080), Touchable = false })
+        var softEdge = Flat.New("SoftEdge", new GlassPane { SideFade = 0.5f, Darkness = Darkness, Touchable = false })
             .At(Flat.TopRight, 28, Air - TilesTop, 56, TileTemplate.Height + (2 * Air));
         var motion = new Carousel { pages = pages, dots = dots.Get<ControlSkin>()!, dailyChallenge = daily, softEdge = softEdge };
         var carousel = Flat.New("Carousel", motion).Filling().With(
@@ -43,7 +45,7 @@ static class LobbyScreenTemplate
             scrollSnap = pages,
         };
         var veil = style.Veil();
-        veil.Get<Picture>()!.Tint = Color.Black.Faded(0.5f);
+        veil.Get<GlassPane>()!.Darkness = Darkness;
         var parts = Flat.New("Parts", new Zoomed()).Filling().With(
             Flat.New("Stage").Stretched(Flat.Middle, 0, 1000).With(carousel, daily),
             style.IconButton("Close", "close").OnClick(screen.Close).InWide(Flat.TopLeft, 28, -22, 68, 68).InTall(Flat.TopLeft, 21, -22, 68, 68),
