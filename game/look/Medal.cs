@@ -40,7 +40,7 @@ sealed class Medal
             canvas.Mirrored(() => Laurel(canvas));
             Rim(canvas);
             canvas.At(0, 0, () => canvas.Inside(Shield, () => Enamel(canvas)), 0.892f);
-            letters.Write(canvas, word?.ToUpperInvariant(), new(-7, -5.6f, 7, -3), caption, 2.2f, Palette.LightGold, TextAlign.Middle);
+            letters.Write(canvas, word?.ToUpperInvariant(), new(-7, -5.6f, 7, -3), caption, 2.2f, Palette.Ivory, TextAlign.Middle);
             Number(canvas, level);
         }, area.Height / 2 / Half);
     }

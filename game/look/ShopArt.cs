@@ -33,14 +33,15 @@ sealed class ShopArt(Style style)
     ControlLook Pile(params ChipPile.Stack[] stacks) => new ChipPile(style.Fonts, stacks).Look;
 
     float StruckWidth(float height, in ControlFace face) =>
-        letters.Width(face.Text ?? "", letters.Numbers, LetterSize(height), verbatim: true) + (height * 0.3f);
+        letters.Width(face.Text ?? "", letters.StrongNumbers, LetterSize(height), verbatim: true) + (height * 0.3f);
 
     void PaintStruck(SKCanvas canvas, SKRect area, in ControlFace face)
     {
-        var size = LetterSize(area.Height);
+        var half = Math.Min(area.Width, StruckWidth(area.Height, face)) / 2;
+        var slope = area.Height * 0.1f;
+        using var line = VectorArt.Lined(face.On ? Palette.Wine : Palette.Warning, area.Height * 0.07f);
+        canvas.DrawLine(area.MidX - half, area.MidY + slope, area.MidX + half, area.MidY - slope, line);
         var ink = face.On ? Palette.OnGold : Palette.Quiet;
-        var half = (letters.Write(canvas, face.Text, area, letters.Numbers, size, ink, TextAlign.Middle, verbatim: true) / 2) + (size * 0.14f);
-        using var line = VectorArt.Lined(face.On ? Palette.Wine : Palette.Warning, size * 0.085f);
-        canvas.DrawLine(area.MidX - half, area.MidY + (size * 0.12f), area.MidX + half, area.MidY - (size * 0.12f), line);
+        letters.Write(canvas, face.Text, area, letters.StrongNumbers, LetterSize(area.Height), ink, TextAlign.Middle, verbatim: true);
     }
 }

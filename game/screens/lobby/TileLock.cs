@@ -6,7 +6,7 @@ namespace Blackjack.Lobby;
 public sealed class TileLock : Component
 {
     /// <summary>How much of the tile's words is left while it is locked.</summary>
-    public const float Dimmed = 0.62f;
+    public const float Dimmed = 0.7f;
 
     public required SceneObject lockContainer;
     public required IShowsText unlockLevelLabel;
