@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Builds groups of rows, as in the settings.</summary>
 public static class RowParts
 {
-    const float FromEdge = 24;
+    internal const float FromEdge = 24;
 
     /// <summary>Rows on a common background.</summary>
     public static SceneObject Rows(this Style style, params ReadOnlySpan<SceneObject> rows)
