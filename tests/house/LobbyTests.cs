@@ -27,15 +27,28 @@ public sealed class LobbyTests
     [InlineData("1680x720")]
     [InlineData("540x960")]
     [InlineData("900x1000")]
-    public void A_drag_reaches_every_table_and_the_row_leaves_no_empty_place_at_its_ends(string window)
+    public void A_drag_takes_the_row_along_and_leaves_no_empty_place_at_its_ends(string window)
     {
         using var game = AtLevel(50);
         game.Play($"resize {window}", "wait 1", "tap Lobby", "wait 1.5");
         var pages = game.Navigation.Stack[^1].Object.GetBelow<PageView>()[0];
         var tiles = pages.Object.GetBelow<LobbyTileCell>().ConvertAll(static tile => tile.Object);
-        foreach (var (way, chosen) in new[] { (0, 0), (-1, 1), (-1, 2), (-1, 3), (-1, 4), (1, 3), (1, 2), (1, 1), (1, 0) })
+        foreach (var (way, end, last) in new[] { (-1, 1, tiles.Count - 1), (1, 0, 0) })
         {
-            if (way != 0) game.Play($"drag {tiles[pages.CurrentPage].Name} {way * 200} 0", "wait 1");
+            for (var drags = 0; drags < 4; drags++)
+            {
+                var before = pages.NormalizedPosition.X;
+                game.Play($"drag {tiles[pages.CurrentPage].Name} {way * 200} 0", "wait 1");
+                Assert.True(MathF.Abs(before - end) < 0.01f || MathF.Abs(pages.NormalizedPosition.X - before) > 0.01f, "The row springs back.");
+                ExpectWholeTiles();
+            }
+
+            Assert.Equal(last, pages.CurrentPage);
+        }
+
+        void ExpectWholeTiles()
+        {
+            var chosen = pages.CurrentPage;
             Assert.Equal(tiles[chosen].Name, Assert.Single(tiles, static tile => tile.Find("Gold")!.Get<CanvasGroup>()!.Alpha == 1).Name);
 
             var (view, places) = (pages.Object.Place().Rect, tiles.ConvertAll(tile => PlaceIn(pages, tile)));

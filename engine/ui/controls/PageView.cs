@@ -101,15 +101,11 @@ public sealed class PageView : ScrollView
     {
         base.OnDragEnd(pointer);
 
-        // Where the ends of the row hold it back, a drag still goes on from page to page.
-        var reached = Wanted(pointer).X + (Speed.X * Swing) + PlaceOf(CurrentPage) - Resting;
-        var nearest = 0;
-        for (var i = 1; i <= LastPage; i++)
-        {
-            if (MathF.Abs(PlaceOf(i) - reached) < MathF.Abs(PlaceOf(nearest) - reached)) nearest = i;
-        }
-
-        GoToPage(nearest);
+        // The row stays where it was dragged. Of the pages that rest there, at its ends, each drag goes on to the next.
+        var reached = Wanted(pointer).X + (Speed.X * Swing);
+        var held = PlaceOf(CurrentPage) - Resting;
+        GoToPage(Enumerable.Range(0, LastPage + 1)
+            .MinBy(i => (MathF.Abs(DistanceOf(i) - reached), MathF.Abs(PlaceOf(i) - held - reached))));
     }
 
     public override void OnScroll(PointerEvent pointer) =>
