@@ -55,16 +55,20 @@ public sealed class LevelUpTests
         game.ExpectBackAtTable();
     }
 
-    [Fact]
-    public void Starting_over_during_the_celebration_takes_its_reward_back_and_reports_none()
+    [Theory]
+    [InlineData("wait 1", "wait 1", 0)]
+    [InlineData("tap DoubleChips", "tap AdClose", 0)]
+    [InlineData("tap DoubleChips", "tap AdContinue", Reward)]
+    public void Starting_over_takes_back_the_levels_reward_but_not_the_videos_and_only_what_is_paid_is_reported(string before, string after, long paid)
     {
         using var game = AtLevel(Level - 1);
         Celebrate(game);
         var events = new EventLog();
+        game.Play(before);
         BlackjackApplication.Instance.ResetGame(resetBalance: true);
-        game.Run(seconds: 5);
-        Assert.Equal(BlackjackConfig.PlayerInitialBalance, Profile.Credit);
-        Assert.DoesNotContain(events.Lines, line => line.Contains("level_up", StringComparison.Ordinal));
+        game.Play("wait 1", after, "wait 5");
+        Assert.Equal(BlackjackConfig.PlayerInitialBalance + paid, Profile.Credit);
+        Assert.Equal(paid, events.Lines.Where(line => line.Contains("level_up", StringComparison.Ordinal)).Sum(line => long.Parse(line.Split(' ')[3])));
         game.ExpectBackAtTable();
     }
 

@@ -69,9 +69,7 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
     public override void OnClose()
     {
         base.OnClose();
-
-        // Starting over moves too, and has taken them back.
-        if (Decide() && reward > 0 && Application.PlayerProfile.UnclaimedReward > 0) Claim(doubled: false, visualize: false);
+        if (Decide() && reward > 0) Claim(doubled: false, visualize: false);
     }
 
     /// <summary>The screen animates itself, and nothing waits for that.</summary>
@@ -144,9 +142,10 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
 
     void Claim(bool doubled, bool visualize, Action? claimed = null)
     {
-        var chips = doubled ? 2 * reward : reward;
+        // Starting over, during a video too, has taken the level's chips back.
+        var chips = Math.Min(doubled ? 2 * reward : reward, Application.PlayerProfile.UnclaimedReward);
         Application.ClaimReward(chips, doubled ? RewardOption.TwoPiles : RewardOption.None, visualize, claimed);
-        BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", chips, "other", "level_up");
+        if (chips > 0) BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", chips, "other", "level_up");
     }
 
     /// <summary>During a video another screen may have opened over this one, or a move may have taken it away.</summary>
