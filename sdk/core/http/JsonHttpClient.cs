@@ -24,7 +24,7 @@ public abstract class JsonHttpClient
     protected virtual string Outcome(WebRequest request) => $"result: {request.Result}";
 
     /// <summary>Null when the record cannot be written as JSON.</summary>
-    protected string? Serialize(object? request, string complaint = "Failed to serialize request")
+    protected string? Serialize(object? request)
     {
         try
         {
@@ -32,10 +32,15 @@ public abstract class JsonHttpClient
         }
         catch (Exception error)
         {
-            Error?.Invoke(complaint);
-            RunningGame.Current.Journal.Exception(error);
+            ReportUnwritable(error);
             return null;
         }
+    }
+
+    protected virtual void ReportUnwritable(Exception error)
+    {
+        Error?.Invoke("Failed to serialize request");
+        RunningGame.Current.Journal.Exception(error);
     }
 
     /// <param name="content">What the request says, for the log.</param>

@@ -24,7 +24,7 @@ public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : Json
         string path, HttpMethod method, TRequest request)
     {
         var response = new ResponseMessage<TSuccessData, TErrorData>();
-        if (Url == null || Serialize(request, "Exception during json serialization") is not { } json) return response;
+        if (Url == null || Serialize(request) is not { } json) return response;
 
         var web = new WebRequest(Url.AbsoluteUri.Trim('/') + path, method.Method) { TimeLimit = LongestWait };
         if (method == HttpMethod.Post || method == HttpMethod.Put) web.SetJsonBody(json);
@@ -33,4 +33,10 @@ public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : Json
     }
 
     protected override string Outcome(WebRequest request) => $"isError: {request.Result == WebResult.ConnectionError}";
+
+    protected override void ReportUnwritable(Exception error)
+    {
+        logger.Log("[KRNLiveOps][Http] Exception during json serialization");
+        logger.Log(error.ToString());
+    }
 }
