@@ -14,17 +14,19 @@ public sealed class ChipsTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void A_large_bet_shows_its_newest_chips_and_counts_them_all()
+    [Theory]
+    [InlineData(0.02)]
+    [InlineData(0)]
+    public void A_large_bet_shows_its_newest_chips_and_counts_them_all(double secondsBetweenChips)
     {
         var stack = NewStack();
         for (var i = 1; i <= 25; i++)
         {
             stack.AddChip(ChipOf(i), animated: i % 2 == 0);
-            game.Run(seconds: 0.02);
+            game.Run(secondsBetweenChips);
         }
 
-        game.Run(seconds: 0.5);
+        game.Run(seconds: 1);
         var shown = stack.Chips.Where(chip => chip.Object.Active).ToArray();
         Assert.Equal(Enumerable.Range(6, 20).Select(value => (long)value), shown.Select(chip => chip.Value));
         Assert.All(shown, (chip, place) => Assert.Equal(place * ChipStack.ChipHeight, chip.Transform.LocalPosition.Y, tolerance: 1e-5f));

@@ -5,15 +5,13 @@ using Kestrune.Sound;
 namespace Blackjack;
 
 /// <summary>Drops the chips below it into their places one after the other, with a sound when they land and when they leave.</summary>
-sealed class ChipRain(SoundEffectPlayer landing, SoundEffectPlayer leaving) : Component
+sealed class ChipRain(SoundEffectPlayer leaving) : Component
 {
     const float Height = 0.09f;
     const float FallTime = 0.18f;
     const float BetweenChips = 0.022f;
     const float BetweenPiles = 0.04f;
-    const int HeardEvery = 4;
 
-    readonly SoundEffectPlayer landing = landing;
     readonly SoundEffectPlayer leaving = leaving;
 
     /// <summary>Called by the animation.</summary>
@@ -27,9 +25,9 @@ sealed class ChipRain(SoundEffectPlayer landing, SoundEffectPlayer leaving) : Co
     void Drop(Chip chip, Transform place)
     {
         chip.Object.Active = false;
-        var fall = chip.MoveLocal(Vector3.Zero, FallTime, Ease.InQuad).From(new(0, Height, 0))
+        chip.MoveLocal(Vector3.Zero, FallTime, Ease.InQuad).From(new(0, Height, 0))
             .After((place.SiblingIndex * BetweenChips) + (place.Parent!.SiblingIndex * BetweenPiles))
-            .Started(() => chip.Object.Active = true);
-        if (place.SiblingIndex % HeardEvery == 0) fall.Then(landing.Play);
+            .Started(() => chip.Object.Active = true)
+            .Then(() => SoundContainer.ChipLands(on: place.SiblingIndex));
     }
 }

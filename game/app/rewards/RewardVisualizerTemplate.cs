@@ -49,8 +49,8 @@ static class RewardVisualizerTemplate
             x2Visual = doubled,
             x2VisualOffset = new(0, 0.03f, 0.095f),
         };
-        var (landing, leaving) = (GameSounds.Player("chip-on-stack"), GameSounds.Player("chips-fly"));
-        return new SceneObject("RewardedChips", group, landing, leaving, new ChipRain(landing, leaving), new ClipPlayer(motion))
+        var leaving = GameSounds.Player("chips-fly");
+        return new SceneObject("RewardedChips", group, leaving, new ChipRain(leaving), new ClipPlayer(motion))
             .With(piles).With(doubled);
     }
 

@@ -10,6 +10,7 @@ public sealed class ChipStack : Component
     /// <summary>From one chip of a pile to the next, in metres.</summary>
     public const float ChipHeight = 0.0037525f;
 
+    const float BetweenFalls = 0.04f;
     const float LooseX = 0.0035f;
     const float LooseZ = 0.0015f;
     const int LooseDegrees = 5;
@@ -54,15 +55,21 @@ public sealed class ChipStack : Component
         if (animated)
         {
             chip.Transform.LocalPosition = new(0, height + ChipsSpawnHeight, 0);
+            chip.Object.Active = false;
             Take(chip);
             if (below == 0) AwaitFirstChip();
-            falling[chip] = chip.MoveLocal(place, ChipsFallTime, Ease.InCubic).Then(() =>
-            {
-                falling.Remove(chip);
-                valueLabel.Shown = true;
-                if (SoundContainer.Instance.Exists()) SoundContainer.Instance.ChipLandsOn(below).Play();
-                HideSurplusSoon();
-            });
+
+            // A whole bet is let go chip by chip.
+            falling[chip] = chip.MoveLocal(place, ChipsFallTime, Ease.InCubic)
+                .After(falling.Count * BetweenFalls)
+                .Started(() => chip.Object.Active = true)
+                .Then(() =>
+                {
+                    falling.Remove(chip);
+                    valueLabel.Shown = true;
+                    SoundContainer.ChipLands(on: below);
+                    HideSurplusSoon();
+                });
         }
         else
         {
@@ -134,7 +141,7 @@ public sealed class ChipStack : Component
     IEnumerator<Wait?> HideSurplus()
     {
         yield return null;
-        while (chipsQueue.Count > MaxNumberOfChips)
+        while (chipsQueue.Count - falling.Count > MaxNumberOfChips)
         {
             var oldest = chipsQueue.Dequeue();
             if (!oldest.Exists()) continue;

@@ -1,3 +1,4 @@
+using Engine;
 using Kestrune.Platform.Extra;
 using Kestrune.Sound;
 
@@ -8,7 +9,11 @@ public sealed class SoundContainer : SceneSingleton<SoundContainer>
 {
     const int ManyChips = 3;
 
+    /// <summary>Chips that are heard closer together add up to a crack. In seconds.</summary>
+    const double BetweenChips = 0.03;
+
     SoundEffectPlayer[] landingChips = [];
+    double nextChip;
 
     public SoundEffectPlayer Deal { get; private set; } = null!;
 
@@ -41,7 +46,10 @@ public sealed class SoundContainer : SceneSingleton<SoundContainer>
     public SoundEffectPlayer ChipsTaken { get; private set; } = null!;
 
     /// <summary>A chip sounds dull on the cloth, bright on another one and short on many.</summary>
-    public SoundEffectPlayer ChipLandsOn(int chips) => landingChips[chips switch { 0 => 0, < ManyChips => 1, _ => 2 }];
+    public static void ChipLands(int on)
+    {
+        if (Instance.Exists()) Instance.PlayChip(on);
+    }
 
     protected override void OnCreated()
     {
@@ -61,6 +69,13 @@ public sealed class SoundContainer : SceneSingleton<SoundContainer>
         ChipsPushed = Player("chips-push");
         ChipsTaken = Player("chips-away");
         landingChips = [Player("chip-on-felt"), Player("chip-on-chip"), Player("chip-on-stack")];
+    }
+
+    void PlayChip(int on)
+    {
+        if (Game.Clock.GameSeconds < nextChip) return;
+        nextChip = Game.Clock.GameSeconds + BetweenChips;
+        landingChips[on switch { 0 => 0, < ManyChips => 1, _ => 2 }].Play();
     }
 
     SoundEffectPlayer Player(string sound) => Object.Add(GameSounds.Player(sound));
