@@ -68,6 +68,21 @@ public sealed class ChallengeVisitTests
         player.ExpectNoErrors();
     }
 
+    [Theory]
+    [InlineData(1, true, 0.56f)]
+    [InlineData(1, false, 0.56f)]
+    [InlineData(5, true, 0.2f)]
+    public void The_music_steps_back_for_a_result_and_farther_for_the_fanfare(int answers, bool right, float volume)
+    {
+        using var player = new ChallengePlayer();
+        player.Enter();
+        player.Do("tap Play");
+        player.Answer(right, answers);
+        player.Do("wait 1.5");
+        var music = player.Played.Headless.Game.Scenes.All<SoundSource>().Single(static source => source.Clip?.Name == "music");
+        Assert.Equal(volume, music.Volume, tolerance: 0.01f);
+    }
+
     [Fact]
     public void A_replay_of_the_lost_round_keeps_the_rows_before_it_and_leaving_them_needs_a_yes()
     {

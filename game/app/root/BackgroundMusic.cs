@@ -15,8 +15,13 @@ public sealed class BackgroundMusic(SoundSource trio) : SceneSingleton<Backgroun
     float behind = 1;
     Sequence? steppingBack;
 
-    /// <summary>Lowers the music to this level (negative decibels) for a sound that is so many seconds long.</summary>
-    public void StepBack(float decibels, float seconds)
+    /// <summary>Gets a little quieter while the player hears how a hand has ended.</summary>
+    public void StepBackForResult() => StepBack(decibels: -5, seconds: 1.4f);
+
+    /// <summary>Nearly gives way: a fanfare of so many seconds brings chords of its own.</summary>
+    public void StepBackForFanfare(float seconds) => StepBack(decibels: -14, seconds);
+
+    void StepBack(float decibels, float seconds)
     {
         steppingBack?.Stop();
         steppingBack = new Sequence(this)

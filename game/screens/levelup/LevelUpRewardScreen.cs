@@ -94,7 +94,7 @@ public sealed class LevelUpRewardScreen : UIScreen<LevelUpRewardIntent>
         animator.SetTrigger(AnimatorTriggerOpen);
         animator.SetBool(AnimatorQuestBool, Intent.QuestsUnlocked);
         (Intent.QuestsUnlocked ? sfxQuestLevelUp : sfxCommonLevelUp).Play();
-        BackgroundMusic.Instance.StepBack(-14, seconds: Intent.QuestsUnlocked ? 3.2f : 2.4f);
+        BackgroundMusic.Instance.StepBackForFanfare(seconds: Intent.QuestsUnlocked ? 3.2f : 2.4f);
     }
 
     protected override void OnUpdate() => adButton.Interactable = SDK.Ads.HasCachedRewardedVideo;

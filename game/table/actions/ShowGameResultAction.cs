@@ -12,10 +12,6 @@ public sealed class ShowGameResultAction(
 {
     const int BlackjackPulses = 3;
 
-    // The music gets this much quieter for the result's sound.
-    const float MusicDecibels = -5;
-    const float MusicTime = 1.4f;
-
     static readonly TimeSpan PulseTime = TimeSpan.FromMilliseconds(200);
 
     public override void Execute()
@@ -27,7 +23,7 @@ public sealed class ShowGameResultAction(
         gameScreen.SetButtonActive(MainScreenButton.Split, false);
         gameScreen.SetButtonActive(MainScreenButton.Double, false);
         gameScreen.SetButtonActive(MainScreenButton.Stand, false);
-        BackgroundMusic.Instance.StepBack(MusicDecibels, MusicTime);
+        BackgroundMusic.Instance.StepBackForResult();
         ShowBanner();
     }
 

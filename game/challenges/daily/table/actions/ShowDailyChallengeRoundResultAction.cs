@@ -21,11 +21,14 @@ public sealed class ShowDailyChallengeRoundResultAction(
         var won = info is { IsAnswerRight: true, IsLastRound: true };
         if (won)
         {
+            BackgroundMusic.Instance.StepBackForFanfare(seconds: 2.6f);
+
             // The last step of the challenge shows that banner.
             FinishExecution();
         }
         else
         {
+            BackgroundMusic.Instance.StepBackForResult();
             gameScreen.ShowRoundResultAnimationPlayed += OnBannerShown;
             gameScreen.ShowRoundResult(info.IsAnswerRight, info.IsLastRound);
         }
