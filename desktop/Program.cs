@@ -32,7 +32,7 @@ int Play()
     var icon = GameIcon.Make();
     Task.Run(icon.Prepare);
 
-    using var rehearsal = new Rehearsal();
+    new Rehearsal().Begin();
 
     // Both take a while, and neither needs the other.
     var startingServer = Task.Run(() => new ServerHost(folders, args));

@@ -6,19 +6,22 @@ using Engine;
 /// Plays a start unseen, on another thread, while the real one waits for the graphics driver. Much of a start goes into loading the game's
 /// code, and this way most of it is there when the player's game begins.
 /// </summary>
-sealed class Rehearsal : IDisposable
+sealed class Rehearsal
 {
     static readonly TimeSpan UntilTableIsThere = TimeSpan.FromSeconds(1);
 
-    readonly Task playing;
     volatile bool over;
 
-    public Rehearsal() => playing = Task.Factory.StartNew(Play, TaskCreationOptions.LongRunning);
-
-    public void Dispose()
+    public void Begin()
     {
-        over = true;
-        playing.Wait();
+        var playing = Task.Factory.StartNew(Play, TaskCreationOptions.LongRunning);
+
+        // It has files to remove, also where the program ends because no window can be opened.
+        AppDomain.CurrentDomain.ProcessExit += (_, _) =>
+        {
+            over = true;
+            playing.Wait();
+        };
     }
 
     void Play()

@@ -132,9 +132,12 @@ public sealed class RunningGame : IDisposable
         using var _ = Enter();
         Lifecycle.Quit();
         Sounds.Dispose();
-        Web.Dispose();
         Device.Dispose();
         Files.Dispose();
+
+        // Requests that are still under way now fail, and that is no news.
+        Journal.Close();
+        Web.Dispose();
     }
 
     internal Entry EnterFromAnotherThread()

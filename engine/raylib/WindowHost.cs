@@ -41,6 +41,9 @@ public sealed class WindowHost : IDisposable
         // Only now, or it would be seen empty, and moving to its place.
         if (!hidden) Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.PollInputEvents();
+
+        // Raylib forgets at the next poll that the player has closed it.
+        closed = Raylib.WindowShouldClose();
         Raylib.SetExitKey(KeyboardKey.Null);
         input = new WindowInput();
         Graphics = new RaylibGraphics();

@@ -35,6 +35,12 @@ public sealed class Journal
     /// <summary>Logs an exception that nobody caught. The game goes on.</summary>
     public void Exception(Exception error) => Write(new(JournalKind.Exception, error.Message, error));
 
+    /// <summary>Nobody hears of what comes after this.</summary>
+    internal void Close()
+    {
+        lock (one) written = null;
+    }
+
     void Write(JournalLine line)
     {
         lock (one)

@@ -1,3 +1,5 @@
+using System.Net.Sockets;
+
 namespace Engine;
 
 /// <summary>Sends web requests, and brings their answers to the main thread.</summary>
@@ -71,7 +73,7 @@ public sealed class WebClient : IDisposable
         }
         catch (Exception error)
         {
-            if (error is not (HttpRequestException or IOException or OperationCanceledException)) game.Journal.Exception(error);
+            if (error is not (HttpRequestException or SocketException or IOException or OperationCanceledException)) game.Journal.Exception(error);
             return WebAnswer.Failed(error.Message, code);
         }
     }

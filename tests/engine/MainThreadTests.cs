@@ -29,6 +29,15 @@ public sealed class MainThreadTests : IDisposable
     }
 
     [Fact]
+    public void What_fails_on_another_thread_after_the_end_of_the_game_is_no_news()
+    {
+        var ended = HeadlessGame.Start();
+        ended.Dispose();
+        ended.Game.Journal.Exception(new ObjectDisposedException("The connection"));
+        Assert.Empty(ended.Lines);
+    }
+
+    [Fact]
     public void An_absence_uses_up_a_delay_but_not_one_that_counts_time_awake()
     {
         var (plain, awake) = (game.Game.Clock.Delay(TimeSpan.FromSeconds(3)), game.Game.Clock.DelayAwake(TimeSpan.FromSeconds(3)));

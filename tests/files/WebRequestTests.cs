@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using Engine;
 using Xunit;
 using HttpStatusCode = System.Net.HttpStatusCode;
@@ -11,6 +12,7 @@ public sealed class WebRequestTests
     [InlineData("https://shop/404", WebResult.ProtocolError, 404, "hello")]
     [InlineData("https://shop/503", WebResult.ProtocolError, 503, "hello")]
     [InlineData("https://shop/unreachable", WebResult.ConnectionError, 0, "")]
+    [InlineData("https://shop/hangs-up", WebResult.ConnectionError, 0, "")]
     [InlineData("https://shop/breaks-off", WebResult.ConnectionError, 200, "")]
     [InlineData("https://shop/silent", WebResult.ConnectionError, 0, "")]
     [InlineData("https://shop/marked", WebResult.Success, 200, "hello")]
@@ -74,6 +76,8 @@ public sealed class WebRequestTests
             {
                 case "/unreachable":
                     throw new HttpRequestException("No such server");
+                case "/hangs-up":
+                    throw new SocketException((int)SocketError.NotConnected);
                 case "/silent":
                     await new Completion().Task;
                     break;

@@ -44,12 +44,14 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal((1, "Line 1, \"expect Deal Stand\", failed: there is no \"Deal\"."), Run("expect Deal Stand"));
 
     [Fact]
-    public void Without_a_display_it_says_what_to_do()
+    public void Without_a_display_it_says_what_to_do_and_leaves_nothing_behind()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere there is always a display.");
-        var (code, said) = WindowedRun.WithoutDisplay(Command("quit"));
+        var temporary = Directory.CreateDirectory(Path.Combine(folder, "temporary")).FullName;
+        var (code, said) = WindowedRun.WithoutDisplay(["/usr/bin/env", $"TMPDIR={temporary}", .. Command("quit")]);
         Assert.Equal(1, code);
         Assert.StartsWith("No window can be opened", said, StringComparison.Ordinal);
+        Assert.Empty(Directory.GetFileSystemEntries(temporary));
     }
 
     [Fact]
