@@ -76,6 +76,12 @@ public sealed class ChipsTests : IDisposable
         game.Run(seconds: 0.1);
         Assert.Equal((7, 7), (stack.Chips.Count(chip => chip.Object.Active), copy.Chips.Count(chip => chip.Object.Active)));
         Assert.Equal(("120", "145"), (LabelOf(stack), LabelOf(copy)));
+
+        stack.DisableValueDisplaying();
+        game.Frame();
+        var late = stack.Object.Copy();
+        game.Run(seconds: 0.2);
+        Assert.Equal(0, late.Find("Value")!.Transform.LocalScale.X);
     }
 
     ChipStack NewStack() => pieces.ChipStack.Copy().Get<ChipStack>()!;

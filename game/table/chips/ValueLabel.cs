@@ -20,8 +20,10 @@ public sealed class ValueLabel : Component
     // A copy of the label makes a plate of its own.
     [StartsFresh]
     Plate? plate;
+
+    // Not known at first: it may have been copied on its way.
     [StartsFresh]
-    bool stands;
+    bool? stands;
     Tween? motion;
 
     public ValueLabel(TableArt art, MeshRenderer face, MeshRenderer shadow, bool small)
@@ -86,11 +88,12 @@ public sealed class ValueLabel : Component
 
     void Stand()
     {
-        if (stands == (Shown && text.Length > 0)) return;
-        stands = !stands;
+        var wanted = Shown && text.Length > 0;
+        if (stands == wanted) return;
+        stands = wanted;
         motion?.Stop();
         Object.Active = true;
-        motion = stands ? this.ScaleTo(1, Grows) : this.ScaleTo(0, Shrinks, Ease.In).Then(() => Object.Active = false);
+        motion = wanted ? this.ScaleTo(1, Grows) : this.ScaleTo(0, Shrinks, Ease.In).Then(() => Object.Active = false);
     }
 
     static void Put(Piece piece, MeshRenderer on)
