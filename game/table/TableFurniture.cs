@@ -30,7 +30,8 @@ static class TableFurniture
         cards.Add(TablePieces.Shown("CutCard", art.Shoe.CutCard));
         cards.Add(TablePieces.Shown("NextCard", art.Shoe.Next));
         Pivot(shoe, "ShoeMouth", new(0, 0.004f, 0.088f), 90);
-        Pivot(shoe, "ShoeTop", new(0, 0.070f, -0.055f));
+        var top = Pivot(shoe, "ShoeTop", new(0, 0.070f, -0.055f));
+        Pivot(top, "ShoeSlope", default).Transform.LocalRotation = ShuffleDeckAction.Leaning;
         return shoe;
     }
 

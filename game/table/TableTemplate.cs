@@ -117,7 +117,7 @@ public sealed class TableTemplate
         const float apart = 0.09f, meet = 0.040f, above = 0.0008f;
         var place = Pivot(Pivot(Table, "ShufflerPlace", new(0, 0, -0.045f)), "Shuffler", default);
         var left = MakeHalf("Left", -1, from: "TrayTop");
-        var right = MakeHalf("Right", 1, from: "ShoeTop");
+        var right = MakeHalf("Right", 1, from: "ShoeSlope");
         return place.Add(new Shuffler(left, right, Pivot(place, "YellowCardPosition", default, -90).Transform) { VerticalSpacing = 0.0022f });
 
         Shuffler.Half MakeHalf(string name, int side, string from) => new(

@@ -14,7 +14,7 @@ public sealed class ShuffleDeckAction(
 
     // Along the slope on which the cards lean.
     static readonly Vector3 OutOfShoe = new(0, 0.054f, -0.045f);
-    static readonly Quaternion Leaning = Turn.Degrees(50, 0, 0);
+    internal static readonly Quaternion Leaning = Turn.Degrees(50, 0, 0);
 
     Transform? previousYellowCardParent;
     Transform? previousShufflerParent;
