@@ -42,6 +42,18 @@ public sealed class ChipsTests : IDisposable
         Assert.Empty(game.Lines);
     }
 
+    /// <summary>A split or a double down copies the bet as it lies.</summary>
+    [Fact]
+    public void However_many_chips_are_laid_at_once_they_all_lie_when_the_first_card_comes()
+    {
+        var stack = NewStack();
+        for (var i = 0; i < 100; i++) stack.AddChip(ChipOf(10), animated: true);
+        game.Run(seconds: 1.1);
+        var shown = stack.Chips.Where(static chip => chip.Object.Active).ToArray();
+        Assert.Equal(20, shown.Length);
+        Assert.Equal(19 * ChipStack.ChipHeight, shown.Max(static chip => chip.Transform.LocalPosition.Y), tolerance: 1e-5f);
+    }
+
     [Fact]
     public void The_first_chip_of_a_bet_brings_the_shadow_and_the_plate()
     {

@@ -47,7 +47,7 @@ public sealed class ChipStack : Component
 
     public void AddChip(Chip chip, bool animated)
     {
-        var below = chipsQueue.Count;
+        var below = Math.Min(chipsQueue.Count, MaxNumberOfChips);
         var height = below * ChipHeight;
         var place = new Vector3(Game.Chance.Between(-LooseX, LooseX), height, Game.Chance.Between(-LooseZ, LooseZ));
         chip.Transform.SetParent(Transform);
@@ -59,9 +59,9 @@ public sealed class ChipStack : Component
             Take(chip);
             if (below == 0) AwaitFirstChip();
 
-            // A whole bet is let go chip by chip.
+            // A whole bet is let go chip by chip, and lies before the first cards do.
             falling[chip] = chip.MoveLocal(place, ChipsFallTime, Ease.InCubic)
-                .After(falling.Count * BetweenFalls)
+                .After(Math.Min(falling.Count, MaxNumberOfChips) * BetweenFalls)
                 .Started(() => chip.Object.Active = true)
                 .Then(() =>
                 {
