@@ -165,7 +165,8 @@ public sealed partial class BlackjackTableController
         var winStack = CreateChipStackOfAmount(doubled ? value / 2 : value);
         if (doubled)
         {
-            var second = winStack.Object.Copy(winStack.Transform).Get<ChipStack>()!;
+            var second = CreateChipStackOfAmount(value / 2);
+            second.Transform.SetParent(winStack.Transform);
             second.Transform.LocalPosition = SecondWinStack;
             second.DisableValueDisplaying();
         }

@@ -16,6 +16,19 @@ public sealed class TablePlayTests
         Assert.NotEqual(first, StateAfter(minutes: 1));
     }
 
+    [Fact]
+    public void A_large_doubled_bet_is_paid_without_a_tower()
+    {
+        using var game = HeadlessGame.Start(setup => setup with { Arguments = ["--cards", "5,10,6,7,10"] });
+        Undisturbed.Begin(game.Game);
+        game.Play("tap Chip_250");
+        BlackjackApplication.Instance.AddChips(100_000, RewardOption.TwoPiles, visualize: false);
+        game.Play(string.Join('\n', Enumerable.Repeat("tap Chip_250", 24).Append("tap Deal").Append("tap Double")));
+        game.Run(seconds: 0.5);
+        var stacks = game.Game.Scenes.All<ChipStack>().Where(static stack => stack.Chips.Count > 0);
+        Assert.Equal([20, 20, 20, 20], stacks.Select(static stack => stack.Chips.Count(static chip => chip.Object.Active)));
+    }
+
     static string StateAfter(int minutes)
     {
         using var game = HeadlessGame.Start();
