@@ -6,7 +6,7 @@ public abstract class RowLayout : LayoutGroup
     public float Spacing { get; set; }
 
     /// <summary>Takes the place of the spacing in a tall window, where room is scarce.</summary>
-    public float TallSpacing { get; set; } = -1;
+    public float? TallSpacing { get; set; }
 
     /// <summary>Gives the children the widths that they ask for; else they keep their own.</summary>
     public bool ControlsWidth { get; set; }
@@ -20,7 +20,7 @@ public abstract class RowLayout : LayoutGroup
 
     private protected abstract Axis Main { get; }
 
-    float Gap => TallSpacing >= 0 && !Game.Screen.IsWide ? TallSpacing : Spacing;
+    float Gap => Game.Screen.IsWide ? Spacing : TallSpacing ?? Spacing;
 
     /// <summary>Expanding the children into spare room does not make the layout itself ask for more.</summary>
     private protected override Room MeasureChildren(Axis axis) => MeasureChildren(axis, expands: false);
