@@ -86,8 +86,9 @@ public sealed class PaymentsTests : IDisposable
             var items = Items("mine", (int)table["unlock_level"]!);
             var chips = items.Select(item => products.Single(each => JToken.DeepEquals(each["id"], item["product_id"])))
                 .Select(product => (long)product["rewards"]![0]!["quantity"]!).ToList();
-            Assert.InRange(chips[0] / (long)table["min_denomination"]!, 20, 200);
-            Assert.InRange(chips[1] / (long)table["max_denomination"]!, 15, 40);
+            var (least, most) = (chips[0] / (long)table["min_denomination"]!, chips[1] / (long)table["max_denomination"]!);
+            Assert.True(least is >= 20 and <= 200, $"The free pack for {table["table_id"]} holds {least} of its lowest bets, not 20 to 200.");
+            Assert.True(most is >= 15 and <= 40, $"The first pack for {table["table_id"]} holds {most} of its highest bets, not 15 to 40.");
             Assert.Equal(chips.Order(), chips);
             foreach (var price in items.SelectTokens("$..price").Where(price => price["store_product_id"] != null))
             {

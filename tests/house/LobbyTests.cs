@@ -29,13 +29,13 @@ public sealed class LobbyTests
     [InlineData("900x1000")]
     public void A_drag_takes_the_row_along_and_leaves_no_empty_place_at_its_ends(string window)
     {
-        using var game = AtLevel(50);
+        using var game = AtLevel(300);
         game.Play($"resize {window}", "wait 1", "tap Lobby", "wait 1.5");
         var pages = game.Navigation.Stack[^1].Object.GetBelow<PageView>()[0];
         var tiles = pages.Object.GetBelow<LobbyTileCell>().ConvertAll(static tile => tile.Object);
         foreach (var (way, end, last) in new[] { (-1, 1, tiles.Count - 1), (1, 0, 0) })
         {
-            for (var drags = 0; drags < 4; drags++)
+            for (var drags = 1; drags < tiles.Count; drags++)
             {
                 var before = pages.NormalizedPosition.X;
                 game.Play($"drag {tiles[pages.CurrentPage].Name} {way * 200} 0", "wait 1");

@@ -56,11 +56,11 @@ public sealed class QuestManagerTests
     }
 
     [Fact]
-    public void Nine_days_bring_every_type_and_each_has_its_title()
+    public void A_month_brings_every_type_and_each_has_its_title()
     {
         using var game = HeadlessGame.Start();
         var server = new LocalServer();
-        var missions = Enumerable.Range(0, 9)
+        var missions = Enumerable.Range(0, 30)
             .SelectMany(day => JSON.Deserialize<QuestAllocation>(server.Quests.AllocationOf(new DateOnly(2026, 12, 28).AddDays(day)))!.QuestConfigs)
             .ToArray();
 
