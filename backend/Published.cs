@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
@@ -6,7 +7,7 @@ namespace Backend;
 static class Published
 {
     public static IEnumerable<(string Name, string Json)> Configs =>
-        In("configs/").Select(path => (Path.GetFileNameWithoutExtension(path), Text(path)));
+        In("configs/").Select(path => (Path.GetFileNameWithoutExtension(path), Json<JToken>(path).ToString()));
 
     /// <summary>The paths of the files in a folder and below it.</summary>
     public static IEnumerable<string> In(string folder) =>
@@ -20,7 +21,8 @@ static class Published
     {
         try
         {
-            return JsonConvert.DeserializeObject<T>(Text(name))!;
+            // Without settings a comment at the top would be taken for the whole file.
+            return JToken.Parse(Text(name), new JsonLoadSettings()).ToObject<T>() ?? throw new JsonException("There is nothing.");
         }
         catch (JsonException error)
         {
