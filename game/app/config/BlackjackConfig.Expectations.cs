@@ -48,10 +48,13 @@ public static partial class BlackjackConfig
     {
         // Whoever reaches a level that is missing is given the reward of the highest.
         var numbers = levels.Select(static level => level.Level).Order();
-        if (!numbers.SequenceEqual(Enumerable.Range(1, levels.Length))) return "The levels have to be numbered 1, 2, 3 and so on.";
-        return Array.Exists(levels, level => level.XPPerLevel > 0 && level.Level < levels.Length)
-            ? null
-            : "Every round would bring a level, because none but the highest takes experience.";
+        if (levels is [] || !numbers.SequenceEqual(Enumerable.Range(1, levels.Length))) return "The levels have to be numbered 1, 2, 3 and so on.";
+
+        // Nobody passes through the highest.
+        var free = levels.Where(level => level.XPPerLevel <= 0 && level.Level < levels.Length).Select(static level => level.Level).ToList();
+        return free.Exists(number => free.Contains(number + 1))
+            ? "Every round would bring a level where two in a row take no experience."
+            : null;
     }
 
     static string? FaultOf(DailyChallengeDayData[] days) =>
