@@ -20,7 +20,7 @@ public sealed partial class PlayerProfile
         return (long)(100 * Math.Pow(2, Math.Log10(bet)) * hair);
     }
 
-    public bool IsLevelUp(long bet) => LevelData is { } level && XP + GetXpGainFromBet(bet) >= level.XPPerLevel;
+    public bool IsLevelUp(long bet) => LevelData is { IsMaxLevel: false } level && XP + GetXpGainFromBet(bet) >= level.XPPerLevel;
 
     /// <summary>Adds the experience for a round's stakes. A round brings one level at most, and what is left over is dropped.</summary>
     public void EarnXp(long stake)

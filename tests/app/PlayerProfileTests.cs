@@ -48,6 +48,7 @@ public sealed class PlayerProfileTests : IDisposable
 
         profile.Level = 3;
         told.Clear();
+        Assert.False(profile.IsLevelUp(1_000_000_000));
         profile.EarnXp(1_000_000_000);
         Assert.Empty(told);
     }
