@@ -11,7 +11,8 @@ namespace KestRune.RemoteConfig;
 /// </content>
 public sealed partial class RemoteConfig
 {
-    readonly List<(string[] Keys, Func<string?> FindFault)> expectations = [];
+    // To accept values is to put right what can be, and to say what is wrong otherwise.
+    readonly List<(string[] Keys, Func<string?> Accept)> expectations = [];
     readonly HashSet<string> told = [];
 
     /// <summary>Says as what a top-level key is read, and what is wrong with a value that can be read but not used.</summary>
@@ -27,11 +28,11 @@ public sealed partial class RemoteConfig
         where T : INumber<T> => Expect<T>(key, value => value >= least && value <= most ? null : $"It has to be {least} to {most}.");
 
     /// <summary>Says what is wrong with values that depend on each other, after what is expected of each. They are turned away together.</summary>
-    public void Expect(string[] keys, Func<string?> findFault)
+    public void Expect(string[] keys, Func<string?> accept)
     {
         Init();
-        expectations.Add((keys, findFault));
-        TurnAwaySenseless(keys, findFault, before: []);
+        expectations.Add((keys, accept));
+        TurnAwaySenseless(keys, accept, before: []);
     }
 
     static string? FaultOf(JToken value, Type type)
@@ -80,10 +81,10 @@ public sealed partial class RemoteConfig
         }
     }
 
-    void TurnAwaySenseless(string[] keys, Func<string?> findFault, Dictionary<string, object?> before)
+    void TurnAwaySenseless(string[] keys, Func<string?> accept, Dictionary<string, object?> before)
     {
         // A server that sends null has no wish of its own.
-        if (Array.TrueForAll(keys, key => downloadedValues.GetValueOrDefault(key) == null) || FaultIn(findFault) is not { } fault) return;
+        if (Array.TrueForAll(keys, key => downloadedValues.GetValueOrDefault(key) == null) || FaultIn(accept) is not { } fault) return;
         Tell($"What the server says of \"{string.Join("\" and \"", keys)}\" is ignored: {fault}");
         foreach (var key in keys) downloadedValues[key] = before.GetValueOrDefault(key);
     }

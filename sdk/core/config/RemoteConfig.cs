@@ -55,7 +55,7 @@ public sealed partial class RemoteConfig : IAdvancedRemoteConfig, IRemoteConfig
         var before = downloadedValues;
         downloadedValues = fetchedValues;
         fetchedValues = null;
-        foreach (var (keys, findFault) in expectations) TurnAwaySenseless(keys, findFault, before);
+        foreach (var (keys, accept) in expectations) TurnAwaySenseless(keys, accept, before);
         Save();
         Updated?.SafeInvoke();
     }
