@@ -30,15 +30,20 @@ static class TableFurniture
         cards.Add(TablePieces.Shown("CutCard", art.Shoe.CutCard));
         cards.Add(TablePieces.Shown("NextCard", art.Shoe.Next));
         Pivot(shoe, "ShoeMouth", new(0, 0.004f, 0.088f), 90);
-        var top = Pivot(shoe, "ShoeTop", new(0, 0.070f, -0.055f));
-        Pivot(top, "ShoeSlope", default).Transform.LocalRotation = ShuffleDeckAction.Leaning;
+
+        // A shuffled stack that lies here has its topmost card where the next card of the shoe leans.
+        var deck = Pivot(shoe, "ShoeDeck", new(0, 0.017f, 0.018f));
+        deck.Transform.LocalScale = new(ShoeModel.Scale);
+        Pivot(deck, "ShoeSlope", default).Transform.LocalRotation = ShuffleDeckAction.Leaning;
         return shoe;
     }
 
     public static SceneObject DiscardTray(TableArt art, out DiscardPile pile)
     {
         var tray = TablePieces.Shown("DiscardTray", art.Tray);
-        Pivot(tray, "TrayTop", new(0, TableArt.TrayHeight, 0), 90);
+
+        // Half of the cards to shuffle are a little thicker than the full pile.
+        Pivot(tray, "TrayTop", new(0, TableArt.TrayHeight - 0.0017f, 0), -90);
         pile = new DiscardPile();
         var cards = tray.Add(new SceneObject("DiscardPile", pile));
         cards.Transform.LocalPosition = new(0, TableArt.TrayHeight - 0.001f, 0);

@@ -72,7 +72,7 @@ public sealed class TableTemplate
             SplitTweaks = hands.Add(new LocalPositionOrientationTweaks(tallSplit, wideSplit, active: false)),
             PlayerHandsPivots = [first.Transform, second.Transform],
             ShoePivot = shoe.Find("ShoeMouth")!.Transform,
-            ShoeShufflePivot = shoe.Find("ShoeTop")!.Transform,
+            ShoeShufflePivot = shoe.Find("ShoeDeck")!.Transform,
             ShoeCardsObjects = [shoe.Find("ShoeCards")!],
             DealerChipsPivot = Pivot(Table, "DealerChips", new(0, 0.02f, -0.46f)).Transform,
             PlayerChipsPivot = Pivot(Table, "PlayerChips", new(0, 0.02f, 0.42f)).Transform,

@@ -119,24 +119,35 @@ public sealed class GameScreenTests : IDisposable
     [Theory]
     [InlineData(1600, 1000)]
     [InlineData(540, 960)]
-    public void Shuffled_cards_pass_above_the_walls_of_the_shoe(int width, int height)
+    public void Cards_to_shuffle_leave_the_shoe_as_they_lay_pass_above_its_walls_and_come_back_so(int width, int height)
     {
         Headless.Resize(width, height);
         game.Run(1);
-        var shoe = Headless.Game.Scenes.Find("Shoe")!.Transform;
+        var scenes = Headless.Game.Scenes;
+        var shoe = scenes.Find("Shoe")!.Transform;
+        var cornerInShoe = scenes.Find("NextCard")!.Get<MeshRenderer>()!.Parts[0].Positions[0];
+        var distances = new List<float>();
         DebugController.Instance.PlayShuffleAnimation();
         for (; Table.IsShuffling; Headless.Frame())
         {
-            foreach (var card in Headless.Game.Scenes.FindFirst<Shuffler>()!.Object.GetBelow<CardView>(alsoInactive: false))
+            var cards = scenes.FindFirst<Shuffler>()!.Object.GetBelow<CardView>(alsoInactive: false).Select(static card => card.Transform).ToArray();
+            distances.Add(cards.Min(card => Vector3.Distance(shoe.ToLocal(card.ToWorld(new(0.0315f, 0, 0.044f))), cornerInShoe)));
+            foreach (var card in cards)
             {
                 for (var along = -0.044f; along < 0.045f; along += 0.004f)
                 {
-                    var place = shoe.ToLocal(card.Transform.ToWorld(new(0, 0, along)));
-                    var wall = MathF.Abs(place.X) is > 0.0405f and < 0.0463f && place is { Y: < 0.0595f, Z: > -0.068f and < 0.012f };
-                    Assert.False(wall, $"{place} is in a wall.");
+                    foreach (var across in new[] { -0.0315f, 0.0315f })
+                    {
+                        var place = shoe.ToLocal(card.ToWorld(new(across, 0, along)));
+                        var wall = MathF.Abs(place.X) is > 0.0405f and < 0.0463f && place is { Y: < 0.0595f, Z: > -0.068f and < 0.012f };
+                        Assert.False(wall, $"{place} is in a wall.");
+                    }
                 }
             }
         }
+
+        Assert.InRange(distances[0], 0, 0.004f);
+        Assert.InRange(distances[^1], 0, 0.004f);
     }
 
     [Fact]

@@ -10,11 +10,11 @@ public sealed class ShuffleDeckAction(
     : BlackjackAction
 {
     const float MoveTime = 0.3f;
-    const float SlideTime = 0.12f;
+    const float SlideTime = Shuffler.SlideTime;
+    const float CarryTime = MoveTime - SlideTime;
 
-    // Along the slope on which the cards lean.
-    static readonly Vector3 OutOfShoe = new(0, 0.054f, -0.045f);
     internal static readonly Quaternion Leaning = Turn.Degrees(50, 0, 0);
+    static readonly Vector3 OutOfShoe = Vector3.Transform(Shuffler.SlidOut, Leaning);
 
     Transform? previousYellowCardParent;
     Transform? previousShufflerParent;
@@ -34,7 +34,14 @@ public sealed class ShuffleDeckAction(
         }
 
         shuffler.InUse = true;
-        foreach (var card in shoeCards) card.Active = false;
+
+        // The shuffler's cards start as the front of those in the shoe, which vanish behind them on the way out.
+        foreach (var card in shoeCards)
+        {
+            card.MoveTo(shoePosition.ToWorld(OutOfShoe), SlideTime, Ease.In);
+            card.ScaleTo(0, SlideTime, Ease.In);
+        }
+
         shuffler.Finished += OnShuffled;
         shuffler.PlayShuffleAnimation();
     }
@@ -55,13 +62,13 @@ public sealed class ShuffleDeckAction(
 
         // Up before over, to pass above the walls.
         var sequence = new Sequence(shuffler)
-            .Append(shuffler.MoveLocal(Vector3.Zero, MoveTime - SlideTime, Ease.InOutQuad))
-            .Join(shuffler.MoveLocalY(0, MoveTime - SlideTime))
-            .Join(shuffler.TurnLocal(Leaning, MoveTime - SlideTime, Ease.InOutQuad))
-            .Call(PutBack)
-            .Wait(SlideTime);
-        foreach (var card in shoeCards) sequence.Join(card.MoveLocal(Vector3.Zero, SlideTime).From(OutOfShoe));
-        sequence.Then(FinishExecution);
+            .Append(shuffler.MoveLocal(OutOfShoe, CarryTime, Ease.InOutQuad))
+            .Join(shuffler.MoveLocalY(OutOfShoe.Y, CarryTime))
+            .Join(shuffler.TurnLocal(Leaning, CarryTime, Ease.InOutQuad))
+            .Join(shuffler.ScaleTo(1, CarryTime))
+            .Append(shuffler.MoveLocal(Vector3.Zero, SlideTime));
+        foreach (var card in shoeCards) sequence.Join(card.MoveLocal(Vector3.Zero, SlideTime)).Join(card.ScaleTo(1, SlideTime));
+        sequence.Then(PutBack);
     }
 
     void PutBack()
@@ -70,7 +77,7 @@ public sealed class ShuffleDeckAction(
         shuffler.Clear();
         Return(shuffler.Transform, previousShufflerParent, shufflerTurn);
         Return(yellowCard, previousYellowCardParent, yellowCardTurn);
-        foreach (var card in shoeCards) card.Active = true;
+        FinishExecution();
     }
 
     static void Return(Transform thing, Transform? home, Quaternion turn)

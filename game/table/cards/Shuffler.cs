@@ -7,12 +7,19 @@ namespace Blackjack;
 /// <summary>Riffles two halves of random cards into one stack, while the rules fill the real shoe.</summary>
 public sealed class Shuffler : Component
 {
+    /// <summary>For sliding out of the shoe, and into it.</summary>
+    internal const float SlideTime = 0.12f;
+
     const float GetReadyTime = 0.25f;
+    const float CarryTime = GetReadyTime - SlideTime;
     const float MeetTime = 0.5f;
     const float BetweenCards = 0.035f;
     const float CloseTime = 0.5f;
     const float BetweenClosingSounds = 0.4f;
     const string Haptic = "deck_reshuffle";
+
+    /// <summary>How far the cards slide, up the slope on which they lean, to be above the walls of the shoe.</summary>
+    internal static readonly Vector3 SlidOut = new(0, 0, -0.105f);
 
     readonly Half left;
     readonly Half right;
@@ -105,11 +112,15 @@ public sealed class Shuffler : Component
     {
         half.Container.Position = half.From.Position;
         half.Container.Rotation = half.From.Rotation * half.StartPivot.LocalRotation;
-        half.Container.TurnTo(half.StartPivot.Rotation, GetReadyTime);
-        half.Container.MoveTo(half.StartPivot.Position, GetReadyTime);
+        half.Container.LocalScale = half.From.WorldScale;
 
-        // Over before down, to pass above the walls of the shoe.
-        half.Container.MoveLocalY(half.StartPivot.LocalPosition.Y, GetReadyTime, Ease.InQuad).From(half.Container.LocalPosition.Y);
+        // Out before over, and over before down, to pass above the walls.
+        new Sequence(half.Container)
+            .Append(half.Container.MoveTo(half.From.ToWorld(SlidOut), SlideTime, Ease.In))
+            .Append(half.Container.MoveTo(half.StartPivot.Position, CarryTime))
+            .Join(half.Container.MoveLocalY(half.StartPivot.LocalPosition.Y, CarryTime, Ease.InQuad))
+            .Join(half.Container.TurnTo(half.StartPivot.Rotation, CarryTime))
+            .Join(half.Container.ScaleTo(1, CarryTime));
         half.Cards = new CardView[CardsPerStack];
         for (var i = 0; i < CardsPerStack; i++)
         {

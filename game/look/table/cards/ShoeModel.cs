@@ -10,7 +10,7 @@ namespace Blackjack.Look;
 public sealed class ShoeModel
 {
     // The shapes below are drawn a little too large, and scaled down by this.
-    const float Scale = 0.86f;
+    internal const float Scale = 0.86f;
 
     // Side views, as (towards the player, up).
     static readonly Vector2[] Cheek =
