@@ -12,7 +12,7 @@ public sealed class LobbyTests
     public void The_lobby_opens_at_the_players_table_and_lets_nobody_into_a_locked_one()
     {
         using var game = AtLevel(15);
-        game.Play("tap Lobby", "wait 1", "tap Table_Terrace", "wait 1.5", "expect RoomName Terrace", "tap Lobby", "wait 1.5");
+        game.Play("tap Lobby", "wait 1", "tap Table_Terrace", "wait 1.5", "expect RoomName Terrace", "tap Lobby", "wait 0.5");
         var lobby = game.Navigation.Stack[^1].Object;
         Assert.Equal(2, lobby.GetBelow<PageView>()[0].CurrentPage);
         Assert.Equal("Table_Terrace", Assert.Single(lobby.GetBelow<LobbyTileCell>(), static tile => tile.hereContainer.Active).Name);

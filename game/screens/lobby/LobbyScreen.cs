@@ -6,8 +6,6 @@ namespace Blackjack.Lobby;
 /// <summary>Where the player picks a table: the regular ones in a carousel, the daily challenge beside it.</summary>
 public sealed class LobbyScreen : UIScreen<LobbyScreenIntent>
 {
-    const int BeforeScrolling = 700;
-
     public required LobbyTileListView tileListView;
     public required DailyChallengeTileCell dailyChallengeTile;
     public required PageView scrollSnap;
@@ -35,7 +33,7 @@ public sealed class LobbyScreen : UIScreen<LobbyScreenIntent>
         Initialize();
     }
 
-    async void Initialize()
+    void Initialize()
     {
         // Each read makes new table objects, so marking one here changes nothing elsewhere.
         var tables = (BlackjackConfig.TableConfigs ?? []).OrderBy(static table => table.Position).ToList();
@@ -45,10 +43,8 @@ public sealed class LobbyScreen : UIScreen<LobbyScreenIntent>
         foreach (var page in scrollSnap.RemoveAllPages()) page.Destroy();
         tileListView.SetItems(tables);
         foreach (var cell in tileListView.Cells) cell.Clicked += OnTableClicked;
+        scrollSnap.GoToPage(position - 1, animated: false);
         ShowDailyChallenge(Application.DailyChallengeManager);
-
-        await Game.Clock.Delay(BeforeScrolling);
-        if (this.Exists()) scrollSnap.GoToPage(position - 1);
     }
 
     void ShowDailyChallenge(DailyChallengeManager challenge)
