@@ -39,7 +39,9 @@ public sealed class LobbyTests
             {
                 var before = pages.NormalizedPosition.X;
                 game.Play($"drag {tiles[pages.CurrentPage].Name} {way * 200} 0", "wait 1");
-                Assert.True(MathF.Abs(before - end) < 0.01f || MathF.Abs(pages.NormalizedPosition.X - before) > 0.01f, "The row springs back.");
+                Assert.True(
+                    pages.Hidden.X < 1 || MathF.Abs(before - end) < 0.01f || MathF.Abs(pages.NormalizedPosition.X - before) > 0.01f,
+                    "The row springs back.");
                 ExpectWholeTiles();
             }
 
@@ -57,6 +59,7 @@ public sealed class LobbyTests
             Assert.InRange(view.Right - places[^1].Right, float.NegativeInfinity, view.Width / 6);
             Assert.All(tiles.Zip(places), tile => Assert.True(
                 tile.First.Get<CanvasGroup>()!.Alpha < 0.01f || tile.Second.Shared(view).Width is 0 or > 40, $"A sliver of {tile.First.Name} is shown."));
+            Assert.All(places, place => Assert.False(place.Right - view.Right is > -26 and < 90, "A table fades in the middle of its figures."));
         }
     }
 

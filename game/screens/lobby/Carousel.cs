@@ -9,6 +9,9 @@ sealed class Carousel : Component
     /// <summary>A tile of which less than this is in view is shown only while the row moves.</summary>
     const float Sliver = 40;
 
+    /// <summary>Tiles become as narrow as this where one more of them then stands whole, as all five do at 21:9.</summary>
+    const float Narrowest = 372;
+
     /// <summary>Enough to have a tile's pictures painted before it moves into view.</summary>
     const float Unseen = 0.001f;
 
@@ -46,13 +49,15 @@ sealed class Carousel : Component
         stage.SizeDelta = stage.SizeDelta with { Y = wide || !dailyChallenge.Active ? 1000 : 1185 };
         softEdge.Active = dailyChallenge.Active && wide;
         place.OffsetMax = place.OffsetMax with { X = softEdge.Active ? -LobbyScreenTemplate.BesideDailyChallenge : 0 };
-        pages.Content.Object.Get<HorizontalLayout>()!.Padding = wide ? WideEnds : TallEnds;
+        var row = pages.Content.Object.Get<HorizontalLayout>()!;
+        row.Padding = wide ? WideEnds : TallEnds;
+        var width = wide ? WidthIn(place.Size.X - row.Padding.Left - row.Padding.Right, row.Spacing) : TileTemplate.TallWidth;
         dots.Face = dots.Face with { Value = pages.CurrentPage };
         var turn = Game.Clock.FrameSeconds / Game.Style.StateFades;
         for (var i = 0; i < tiles.Count; i++)
         {
             var (tile, whole, gold) = tiles[i];
-            tile.SizeDelta = tile.SizeDelta with { X = wide ? TileTemplate.Width : TileTemplate.TallWidth };
+            tile.SizeDelta = tile.SizeDelta with { X = width };
             var fromMiddle = place.ToLocal(tile.ToWorld(new(tile.Rect.X + (tile.Rect.Width / 2), 0, 0))).X;
             var inView = ((place.Size.X + tile.Size.X) / 2) - MathF.Abs(fromMiddle);
             whole.Alpha = pages.Arrived ? Math.Clamp((inView / Sliver) - 1, Unseen, 1) : 1;
@@ -60,6 +65,12 @@ sealed class Carousel : Component
             var chosen = i == pages.CurrentPage && pages.Arrived;
             foreach (var part in gold) part.Alpha = Math.Clamp(part.Alpha + (chosen ? turn : -turn), 0, 1);
         }
+    }
+
+    float WidthIn(float room, float gap)
+    {
+        var whole = Math.Max(1, Math.Min(tiles.Count, (int)((room + gap) / (Narrowest + gap))));
+        return Math.Min(TileTemplate.Width, ((room + gap) / whole) - gap);
     }
 
     static void Arrive(SceneObject body, float delay)
