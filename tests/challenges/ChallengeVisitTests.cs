@@ -1,6 +1,7 @@
 using System.Numerics;
 using Blackjack;
 using Blackjack.DailyChallenges;
+using Blackjack.Lobby;
 using Engine;
 using KestRune;
 using KestRune.UI;
@@ -171,6 +172,33 @@ public sealed class ChallengeVisitTests
 
         Localization.SetLanguage("German");
         player.Do("resize 540x960", "wait 1", "tap NextMonth", "wait 1", "expect Month März 2026", "expect Weekday Mo", "expect Play Spielen");
+        player.ExpectNoErrors();
+    }
+
+    [Theory]
+    [InlineData(30, "March 2026")]
+    [InlineData(31, "April 2026")]
+    public void Whatever_stands_open_over_midnight_offers_the_new_day(int day, string nextMonth)
+    {
+        using var player = new ChallengePlayer();
+        player.Played.Skip(new DateTime(2026, 3, day, 23, 0, 0) - player.Played.Headless.Game.Clock.LocalNow);
+        player.Enter();
+        player.Played.Skip(TimeSpan.FromHours(1));
+        player.Do("wait 1", $"expect Month {nextMonth}", "tap Play");
+        player.Answer(right: false);
+        player.WaitFor("Replay");
+        Assert.Equal(1, Progress.GetAttemptsCount(Today));
+
+        player.Do("key Escape", "wait 3", "key Escape");
+        player.WaitFor("Chip_25");
+        Assert.False(player.IsShown("Dot"));
+        player.Do("tap Lobby", "wait 1");
+        player.Played.Skip(TimeSpan.FromDays(1));
+        player.Do("wait 1");
+        var tile = player.Played.Headless.Game.Scenes.FindFirst<DailyChallengeTileCell>()!;
+        Assert.Equal($"{Today:d}", tile.dateLabel.Text);
+        player.Do("tap Close", "wait 1");
+        Assert.True(player.IsShown("Dot"));
         player.ExpectNoErrors();
     }
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine;
+using KestRune;
 using KestRune.UI;
 using Kestrune.Platform.Extra;
 
@@ -20,12 +21,21 @@ public sealed class DailyChallengeTileCell : ListViewCell<TableConfig>
 
     public void OnButtonClicked() => Clicked?.Invoke(Model!);
 
+    protected override void OnCreated() => Storage.NewDay += ShowDay;
+
+    protected override void OnDestroyed() => Storage.NewDay -= ShowDay;
+
     protected override void ModelUpdated()
     {
         var locked = BlackjackApplication.Instance.PlayerProfile.Level < Model!.UnlockLevel;
         tileLock.Show(locked, Model.UnlockLevel);
         button.Interactable = !locked;
         rewardLabel.Text = DailyChallengeManager.DcReward.GetDelimiterFormattedNumber();
+        ShowDay();
+    }
+
+    void ShowDay()
+    {
         var day = DailyChallengeManager.GetTheMostRecentAvailableDay();
         dateLabel.Text = day.ToString("d", CultureInfo.CurrentCulture);
         var passed = DailyChallengeManager.DailyChallengesProgress.GetPassedDays(day.Year, day.Month);

@@ -1,4 +1,5 @@
 using Engine;
+using KestRune;
 using KestRune.UI;
 using Kestrune.Platform.Extra;
 
@@ -132,6 +133,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         TopBar.XpFillAnimationProgressing += filling => levelUpInProgress = filling;
         TopBar.AdsRemovalButtonClicked += OnClickAdsRemoval;
         profile.LevelUp += OnLevelUp;
+        Storage.NewDay += UpdateDailyChallengeButton;
         ListenToQuests();
         DisableAutoDeal();
         ShowMode(MainScreenMode.Bet);
@@ -142,6 +144,7 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         if (Intent == null!) return;
         Ads.InterstitialShown -= UpdateAdsRemovalButton;
         profile.LevelUp -= OnLevelUp;
+        Storage.NewDay -= UpdateDailyChallengeButton;
         LeaveQuests();
     }
 

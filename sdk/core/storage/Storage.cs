@@ -10,13 +10,21 @@ public static class Storage
     static readonly PerGame<StorageContainer> session = new(() => new StorageContainer("SessionStorage"));
     static readonly PerGame<StorageContainer> daily = new(() => new StorageContainer("DailyStorage"));
     static readonly PerGame<DateTime> lastCheckTime = new(DateTime.MinValue);
+    static readonly PerGame<Action?> newDay = new(() => null);
+
+    /// <summary>The player's calendar shows another day, be it a later or an earlier one.</summary>
+    public static event Action? NewDay
+    {
+        add => newDay.Value += value;
+        remove => newDay.Value -= value;
+    }
 
     public static SimpleStorage Lifetime => SimpleStorage.Instance;
 
     /// <summary>Emptied whenever a new session starts.</summary>
     public static StorageContainer Session => session.Value;
 
-    /// <summary>Emptied whenever the player's calendar shows another day, be it a later or an earlier one.</summary>
+    /// <summary>Emptied at each <see cref="NewDay"/>.</summary>
     public static StorageContainer Daily => daily.Value;
 
     public static void Init()
@@ -32,6 +40,7 @@ public static class Storage
 
         lastCheckTime.Value = now;
         StoredSettingsEx.SetDateTime(LastTimeCheckedPrefsKey, RunningGame.Current.Clock.UtcNow);
+        newDay.Value?.SafeInvoke();
         Daily.DeleteAll();
     }
 

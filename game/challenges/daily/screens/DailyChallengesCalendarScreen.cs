@@ -1,4 +1,5 @@
 using Engine;
+using KestRune;
 using KestRune.UI;
 
 namespace Blackjack.DailyChallenges;
@@ -25,6 +26,7 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
         notebook.CalendarView.PlayButtonClicked -= CalendarViewOnPlayButtonClicked;
         notebook.CalendarView.CloseButtonClicked -= CalendarViewOnCloseButtonClicked;
         notebook.OnBoardingView.Closed -= OnBoardingViewOnClosed;
+        Storage.NewDay -= OfferNewDay;
     }
 
     protected override void OnScreenLoading()
@@ -34,6 +36,14 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
         notebook.CalendarView.PlayButtonClicked += CalendarViewOnPlayButtonClicked;
         notebook.CalendarView.CloseButtonClicked += CalendarViewOnCloseButtonClicked;
         notebook.OnBoardingView.Closed += OnBoardingViewOnClosed;
+        Storage.NewDay += OfferNewDay;
+    }
+
+    void OfferNewDay()
+    {
+        var manager = Intent.DailyChallengeManager;
+        notebook.CalendarView.Initialize(manager, manager.GetTheMostRecentAvailableDay(), default, notebook);
+        notebook.TodayTooltip.RequestTodayTooltip();
     }
 
     void CalendarViewOnPlayButtonClicked(DateTime selectedDate)
