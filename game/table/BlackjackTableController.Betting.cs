@@ -29,7 +29,6 @@ public sealed partial class BlackjackTableController
         TakeBack(FirstPlayerHandView.DuplicateChipStack());
         FirstPlayerHandView.ClearBet();
         gameScreen.UpdateBetButtons();
-        gameScreen.ShowWaitingForBet(true);
     }
 
     /// <summary>Deals, if there is a bet that the player can pay.</summary>
@@ -66,7 +65,11 @@ public sealed partial class BlackjackTableController
     {
         chips.DisableValueDisplaying();
         chips.Transform.SetParent(places.PlayerChipsPivot);
-        chips.MoveLocal(Vector3.Zero, TakeBackTime, Ease.In).Then(chips.Object.Destroy);
+        chips.MoveLocal(Vector3.Zero, TakeBackTime, Ease.In).Then(() =>
+        {
+            chips.Object.Destroy();
+            if (WaitingForBet && DealBet == 0) gameScreen.ShowWaitingForBet(true);
+        });
     }
 
     void OnChipClicked(long value)

@@ -83,6 +83,17 @@ public sealed class GameScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_prompt_for_a_bet_comes_when_the_cleared_chips_have_gone_and_not_over_a_new_bet()
+    {
+        Headless.Play("tap Chip_25\nwait 1\ntap Clear");
+        Assert.False(Screen.WaitingForBetGroup.Active);
+        game.Run(0.4);
+        Assert.True(Screen.WaitingForBetGroup.Active);
+        Headless.Play("tap Chip_25\ntap Clear\ntap Chip_5\ntap Deal\nwait 1");
+        Assert.False(Screen.WaitingForBetGroup.Active);
+    }
+
+    [Fact]
     public void Ace_and_ten_after_a_split_are_no_blackjack_for_the_ads()
     {
         Deal(Rank.Ace, Rank.Six, Rank.Ace, Rank.Ten, Rank.King, Rank.King);
