@@ -162,8 +162,9 @@ public sealed class GameScreenTests : IDisposable
     }
 
     [Fact]
-    public void At_every_shape_the_question_is_whole_and_nothing_covers_a_card_or_a_total()
+    public void At_every_shape_the_question_is_whole_and_nothing_covers_a_card_a_chip_or_a_total()
     {
+        Headless.Play(string.Join('\n', Enumerable.Repeat("tap Chip_5", 20)));
         Deal(Rank.Eight, Rank.Ace, Rank.Eight, Rank.Seven);
         AtEveryShape(() => Assert.InRange(AreaOf("Question").X, 0, Headless.Game.Screen.Size.X));
 
@@ -174,10 +175,11 @@ public sealed class GameScreenTests : IDisposable
         {
             var scenes = Headless.Game.Scenes;
             var cards = scenes.All<CardView>().Select(card => AreaAround(card, new(0.031f, 0, 0.042f)));
+            var chips = scenes.All<ChipStack>().SelectMany(static stack => stack.Chips).Select(chip => AreaAround(chip, new(0.02f, 0, 0.02f)));
             var totals = scenes.All<ValueLabel>().Select(total => AreaAround(total, new(0.012f, 0, 0.006f)));
             foreach (var name in new[] { "Level", "HintTooltip", "Lost", "Split", "Hit" })
             {
-                var covered = cards.Concat(totals).Count(area => area.Shared(AreaOf(name)) is { Width: > 0, Height: > 0 });
+                var covered = cards.Concat(chips).Concat(totals).Count(area => area.Shared(AreaOf(name)) is { Width: > 0, Height: > 0 });
                 Assert.True(covered == 0, $"{name} covers {covered} at {Headless.Game.Screen.Size}.");
             }
         });

@@ -55,13 +55,13 @@ public static class GameScreenTemplate
             InsuranceHintEffect = Hinted(style, buttons[InsureNo]),
         };
         Bind(screen);
-        var results = Results(new() { landscapeMinMaxAnchorsY = 0.609f, portraitMinMaxAnchorsY = 0.695f }, wideHeight: 148).With(
+        var results = Results(new() { landscapeMinMaxAnchorsY = 0.073f, portraitMinMaxAnchorsY = 0.073f }).With(
             screen.WonGroup, screen.BlackjackGroup, screen.PushGroup, screen.LostGroup, screen.BustedGroup, screen.InsuranceLostGroup);
 
         return Flat.New("GameScreen", new TouchReceiver(), screen, screen.HintTooltip).Filling().With(
             screen.BetShade,
             screen.ActionShade,
-            Flat.New("BetweenHands").Stretched(Flat.Middle, 0, 1000).With(results),
+            Flat.New("BelowHands").Stretched(Flat.Middle, 0, 1000).With(results),
             Flat.New("BottomRows", new BannerRoom(BannerPosition.Bottom)).Filling().With(
                 Flat.New("Bets").Filling().With(buttons[Clear], buttons[Deal], autoDeal),
                 commandBar,
@@ -134,11 +134,11 @@ public static class GameScreenTemplate
 
     static SceneObject NoWin(Style style, string name, string text) => Band(style, name, style.Looks.QuietBanner, new() { Text = text });
 
-    /// <summary>The place of the bands that tell how a round ended. Its parent has a fixed height, so that they keep off the cards.</summary>
-    internal static SceneObject Results(ResultsTextOrientationTweaks heights, float wideHeight) => Flat.New(
+    /// <summary>The place of the bands that tell how a round ended. Its parent has a fixed height, so that they keep off cards and chips.</summary>
+    internal static SceneObject Results(ResultsTextOrientationTweaks heights) => Flat.New(
         "Results",
         heights,
-        new LayoutElement { PreferredWidth = 1240, PreferredHeight = wideHeight, TallWidth = TallBandWidth, TallHeight = 148 },
+        new LayoutElement { PreferredWidth = 1240, PreferredHeight = 124, TallWidth = TallBandWidth, TallHeight = 148 },
         new FitToContent { Width = Fit.Preferred, Height = Fit.Preferred });
 
     /// <summary>A hidden <see cref="Announcement"/>.</summary>

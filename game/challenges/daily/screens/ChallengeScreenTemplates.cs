@@ -47,7 +47,7 @@ static class ChallengeScreenTemplates
 
     /// <summary>A result takes the place of the answers, so that it never covers a card.</summary>
     static SceneObject Results(DailyChallengesGameScreen screen) => Flat.New("AnswersRoom").Stretched(Flat.Bottom, 0, 400).With(
-        GameScreenTemplate.Results(new() { landscapeMinMaxAnchorsY = 0.23f, portraitMinMaxAnchorsY = 0.5125f }, wideHeight: 124)
+        GameScreenTemplate.Results(new() { landscapeMinMaxAnchorsY = 0.23f, portraitMinMaxAnchorsY = 0.5125f })
             .With(screen.WinGroup, screen.WinAllChallengesGroup, screen.LostGroup));
 
     static SceneObject Result(Style style, string name, ControlLook look, string text) =>
