@@ -36,6 +36,9 @@ public sealed class WindowHost : IDisposable
         WindowFailure.Watch();
         Raylib.InitWindow((int)size.X, (int)size.Y, title);
         WindowFailure.StopWatching();
+
+        // Before the window is shown: Escape belongs to the game from the first moment on.
+        Raylib.SetExitKey(KeyboardKey.Null);
         if (fitted) WindowPlace.Fit(size);
 
         // Only now, or it would be seen empty, and moving to its place.
@@ -44,7 +47,6 @@ public sealed class WindowHost : IDisposable
 
         // Raylib forgets at the next poll that the player has closed it.
         closed = Raylib.WindowShouldClose();
-        Raylib.SetExitKey(KeyboardKey.Null);
         input = new WindowInput();
         Graphics = new RaylibGraphics();
     }
