@@ -74,6 +74,9 @@ public static class GameSounds
         made.AddGroup("SoundEffects", "SoundEffectsVolume");
         made.AddGroup("Music", "MusicVolume");
         made.AddGroup("Ambience", "AmbienceVolume");
+
+        // It begins before the player's settings are there.
+        made.SetFloat("AmbienceVolume", -80);
         return made;
     }
 }

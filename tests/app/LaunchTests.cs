@@ -1,6 +1,7 @@
 using Backend;
 using Blackjack;
 using Engine;
+using Engine.Tests;
 using Xunit;
 
 namespace Tests.App;
@@ -55,6 +56,19 @@ public sealed class LaunchTests
             Assert.InRange(picture.PixelAt(320, 100).Green, 20, 255);
         }
         while (game.Game.Scenes.FindFirst<UIFadeEffect>() != null);
+    }
+
+    [Fact]
+    public void The_room_is_heard_only_once_the_player_s_settings_are_there()
+    {
+        var device = new RecordingDevice();
+        using var game = HeadlessGame.Start(setup => setup with { SoundDevice = device });
+        GameStart.Begin(game.Game);
+        game.Run(seconds: 1);
+        var room = Assert.Single(device.Voices, static voice => voice.Clip == "ambience");
+        Assert.Equal(0, room.Volume);
+        game.Play("tap Chip_25\nwait 1");
+        Assert.Equal(1, room.Volume);
     }
 
     [Fact]
