@@ -12,6 +12,11 @@ public interface ISoundDevice : IDisposable
     /// <summary>Called once a frame, also when nothing plays.</summary>
     void Run();
 
+    /// <summary>
+    /// Falls silent in a few hundredths of a second, since a sudden end would click. The next frames bring the sound back.
+    /// </summary>
+    void FadeOut();
+
     /// <summary>Checks for another output. Called when the player returns to the game, perhaps after plugging something in.</summary>
     void LookAgain();
 }

@@ -15,6 +15,10 @@ public sealed class SilentDevice : ISoundDevice
     {
     }
 
+    public void FadeOut()
+    {
+    }
+
     public void LookAgain()
     {
     }

@@ -44,6 +44,7 @@ public sealed class SoundStage : IDisposable
 
     void OnPauseChanged(bool paused)
     {
+        if (paused) device.FadeOut();
         foreach (var playback in playbacks) playback.GamePaused(paused);
     }
 

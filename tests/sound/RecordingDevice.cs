@@ -20,6 +20,10 @@ sealed class RecordingDevice : ISoundDevice
     {
     }
 
+    public void FadeOut()
+    {
+    }
+
     public void LookAgain()
     {
     }

@@ -15,6 +15,7 @@ public sealed class RaylibSound : ISoundDevice
 
     readonly Dictionary<SoundClip, Sound> effects = [];
     readonly List<RaylibVoice> voices = [];
+    int tenthsOfVolume;
     bool opened;
     bool ready;
     Task closing = Task.CompletedTask;
@@ -36,11 +37,21 @@ public sealed class RaylibSound : ISoundDevice
     public void Run()
     {
         OpenOnce();
+        if (tenthsOfVolume < 10) Raylib.SetMasterVolume(++tenthsOfVolume / 10f);
         for (var i = voices.Count - 1; i >= 0; i--)
         {
             if (voices[i].Run()) continue;
             voices[i].Free();
             voices.RemoveAt(i);
+        }
+    }
+
+    public void FadeOut()
+    {
+        while (ready && tenthsOfVolume > 0)
+        {
+            Raylib.SetMasterVolume(--tenthsOfVolume / 10f);
+            Thread.Sleep(5);
         }
     }
 
@@ -75,7 +86,7 @@ public sealed class RaylibSound : ISoundDevice
         if (!ready) RunningGame.Current.Journal.Warning("No sound: there are no speakers. Connect some and come back to the window.");
     }
 
-    static bool Open()
+    bool Open()
     {
         // Silence the libraries, so that a machine without speakers gets only the game's one warning.
         SoundSystemChatter.Hush();
@@ -84,6 +95,7 @@ public sealed class RaylibSound : ISoundDevice
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetAudioStreamBufferSizeDefault(StreamBuffer);
         if (!Raylib.IsAudioDeviceReady()) return false;
+        Raylib.SetMasterVolume(tenthsOfVolume = 0);
         SoundPulse.Listen();
         return true;
     }

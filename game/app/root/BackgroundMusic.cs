@@ -41,13 +41,15 @@ public sealed class BackgroundMusic(SoundSource trio) : SceneSingleton<Backgroun
     {
         while (true)
         {
-            playing = 1;
+            Fade(1, seconds: 0.3f);
             trio.Play();
             yield return Wait.Seconds((PassesInARow * pass) - FadeTime);
-            Tweens.Value(this, () => playing, 0, FadeTime, default, part => playing = part);
+            Fade(0, FadeTime);
             yield return Wait.Seconds(FadeTime);
             trio.Stop();
             yield return Wait.Seconds(RestTime);
         }
     }
+
+    void Fade(float part, float seconds) => Tweens.Value(this, () => playing, part, seconds, default, now => playing = now);
 }
