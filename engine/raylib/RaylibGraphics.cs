@@ -17,6 +17,12 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// </summary>
     const float MostPixels = 1.5f * 3840 * 1.5f * 2160;
 
+    /// <summary>A moving frame that takes longer than this many seconds is late.</summary>
+    const float LateFrame = 1f / 40;
+
+    /// <summary>With so many late frames, about a second of them, the room is no longer enlarged. Loading a table makes only a few.</summary>
+    const int MostLateFrames = 30;
+
     /// <summary>Shown where no camera draws.</summary>
     static readonly Color Background = Color.Hex(0x070605);
 
@@ -36,6 +42,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     ulong lookBefore;
     int restingFrames;
     int framesSinceWhole;
+    int lateFrames;
 
     internal RaylibGraphics()
     {
@@ -79,6 +86,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         framesSinceWhole++;
         if (same && ++restingFrames < LongestRest) return;
 
+        if (!same && Smooth) CountLate(game.Clock.RealFrameSeconds);
         (shown, restingFrames) = (views.Print, 0);
         var buildsOnLast = Rests && KeepsPicture && !glassIsOld && framesSinceWhole < LongestKept;
         if (!same || !buildsOnLast)
@@ -279,5 +287,11 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         target.Texture.Repaint();
     }
 
-    static float Enlargement(Vector2 size) => Math.Clamp(MathF.Sqrt(MostPixels / (size.X * size.Y)), 1, 2);
+    // Frames in time make up for late ones. Once there are too many, that is final, or the edges would change again and again.
+    void CountLate(float seconds)
+    {
+        if (lateFrames < MostLateFrames) lateFrames = Math.Max(0, lateFrames + (seconds > LateFrame ? 1 : -1));
+    }
+
+    float Enlargement(Vector2 size) => lateFrames < MostLateFrames ? Math.Clamp(MathF.Sqrt(MostPixels / (size.X * size.Y)), 1, 2) : 1;
 }
