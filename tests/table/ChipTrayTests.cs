@@ -67,6 +67,19 @@ public sealed class ChipTrayTests : IDisposable
         Assert.False(tray.IsLeftChipsAvailable || tray.IsRightChipsAvailable);
     }
 
+    [Fact]
+    public void A_row_too_long_for_the_window_lies_still_from_the_start()
+    {
+        game.Resize(540, 960);
+        GameHost.Current.TableConfig = new RegularGameTableConfig { MinDenomination = 5, MaxDenomination = 250 };
+        var tray = NewTray(pieces.Chips, credit: 1_000_000);
+        game.Run(seconds: 0.1);
+        var start = tray.Object.Find("Chips")!.Transform.Position;
+        game.Run(seconds: 2);
+        Assert.Equal(start, tray.Object.Find("Chips")!.Transform.Position);
+        Assert.True(tray.IsLeftChipsAvailable && !tray.IsRightChipsAvailable);
+    }
+
     static SceneObject Numbered(SceneObject chip, int number)
     {
         chip.Name = $"{number}";

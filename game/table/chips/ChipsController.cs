@@ -14,7 +14,6 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
     internal const int TierSize = 5;
 
     const int PowersOfTen = 10;
-    const int PageDelay = 1000;
 
     readonly ChipSet[] chipSets;
     readonly SceneObject chipElementTemplate;
@@ -138,7 +137,7 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
         GameHost.Current.TriggerHaptic("screen_button_click");
     }
 
-    async void SetupDenominationInternal(bool initialising)
+    void SetupDenominationInternal(bool initialising)
     {
         if (!ChipsCreated)
         {
@@ -172,9 +171,8 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
         AvailableChips = [.. shown];
         FitContent();
 
-        // The row has to be laid out before it can show its largest chips.
-        await Game.Clock.Delay(PageDelay);
-        if (scrollSnap.Exists()) scrollSnap.GoToPage(LastPage);
+        // At once, or the row would slide away below a hand that reaches for a chip.
+        scrollSnap.GoToPage(shown.Count, animated: false);
     }
 
     void FitContent() => contentParent.SizeDelta = contentParent.SizeDelta with { X = chipElementWidth * AvailableChips.Length };
