@@ -17,13 +17,13 @@ sealed class StoreWindow(Action<StoreChoice> answer) : SystemWindow
         var others = Flat.Row(style.Gap,
             Other("StoreDecline", "Text/Store_Decline", StoreChoice.Decline),
             Other("StorePending", "Text/Store_Pending", StoreChoice.Pending));
-        var buy = style.PrimaryButton("StoreBuy", "Text/Store_Buy").OnCostlyClick(() => window.Answer(StoreChoice.Buy));
+        var buy = style.PrimaryButton("StoreBuy", "Text/Store_Buy").OnPriceClick(() => window.Answer(StoreChoice.Buy));
         var cancel = style.QuietButton("StoreCancel", "Text/Common_Cancel").OnClick(() => window.Answer(StoreChoice.Cancel));
         Open(window, style.Popup("Text/Store_Title", "Text/Store_NoMoney", others, buy, cancel).WithPicture(offer));
 
         SceneObject Other(string name, string text, StoreChoice choice) => style.QuietButton(name, text)
             .Sized((style.PopupWidth - style.Gap - (2 * style.PopupInset)) / 2, style.SmallestTouch)
-            .OnCostlyClick(() => window.Answer(choice));
+            .OnPriceClick(() => window.Answer(choice));
     }
 
     protected override void OnCreated()

@@ -18,9 +18,10 @@ public sealed class TappingHandTests
     [InlineData(1600, "10,A,6,7", "tap Chip_25,tap Deal", "InsureNo", "Stand", 0.5)]
     [InlineData(1600, "2,6,2,10,2,2", "tap Chip_25,tap Deal", "Hit", "Hit", 0)]
     [InlineData(1600, "8,6,8,10,3,3,9,9", "tap Chip_25,tap Deal,tap Split", "Double", "Double", 0)]
+    [InlineData(1600, "10,6,6,10,10,5,A,3,9", "tap Chip_25,tap AutoDeal", "Hit", "InsureYes", 1.5)]
+    [InlineData(900, "", "tap DailyChallenge", "GotIt", "Play", 2)] // the page turns for half a second
     [InlineData(1600, "", "", "Chip_250", "Buy6", Never)]
-    [InlineData(900, "", "tap DailyChallenge", "GotIt", "Play", Never)]
-    public void A_hand_that_taps_on_presses_what_comes_there_after_a_moment_but_nothing_costly(
+    public void A_hand_that_taps_on_presses_what_comes_there_once_it_can_mean_it_but_buys_nothing(
         int width, string cards, string before, string control, string next, double stands)
     {
         using var game = AtLevel(20, arguments: ["--debug", "--cards", cards]);
@@ -47,18 +48,18 @@ public sealed class TappingHandTests
         }
     }
 
-    [Fact]
-    public void Neither_tapping_on_nor_tapping_ahead_gives_an_answer_to_the_next_question()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)] // begins to tap ahead
+    public void A_hand_that_taps_on_answers_the_next_question_once_there_was_time_to_read_it(double pause)
     {
         using var player = new ChallengePlayer();
         var input = player.Played.Headless.Game.Input;
         player.Enter();
         player.Do("tap Play");
         player.Answer();
-        Assert.Equal(Never, SecondsUntilPressed(player.Played, input.Pointer, "Hit"));
-        player.Answer();
-        player.Do("wait 2");
-        Assert.Equal(Never, SecondsUntilPressed(player.Played, input.Pointer, "Hit"));
+        player.Do($"wait {pause}");
+        Assert.InRange(SecondsUntilPressed(player.Played, input.Pointer, "Hit"), 1.5, 1.5 + (2 * Every));
     }
 
     /// <summary>How long a control has been there when a hand that taps at one place presses it.</summary>
@@ -75,7 +76,7 @@ public sealed class TappingHandTests
             for (var pause = clock.GameSeconds + Every; clock.GameSeconds < pause;)
             {
                 game.Headless.Frame();
-                if (game.CanTap(control)) came = Math.Min(came, clock.GameSeconds);
+                if (game.Headless.Game.Scenes.Find(control) is { ActiveInTree: true }) came = Math.Min(came, clock.GameSeconds);
                 else if (came < Never) return clock.GameSeconds - came;
             }
         }

@@ -71,6 +71,20 @@ public sealed class ClickTests : IDisposable
         Assert.Equal(2, clicks);
     }
 
+    [Theory]
+    [InlineData(105, false)]
+    [InlineData(95, true)] // beside it
+    public void A_hand_that_taps_on_does_not_press_what_has_only_just_appeared(float before, bool costly)
+    {
+        display.Headless.Run(1);
+        display.Click(before, 150);
+        display.Headless.Run(0.8);
+        clicks = 0;
+        display.Show(new Button { IsCostly = costly }, 100, 100, 200, 100).Clicked += () => clicks++;
+        display.Click(105, 150);
+        Assert.Equal(0, clicks);
+    }
+
     [Fact]
     public void A_held_button_shows_that_the_pointer_has_left_it_and_clicks_only_below_it()
     {

@@ -44,7 +44,7 @@ public sealed class ListTests : IDisposable
         var clicks = 0;
         foreach (var page in content.GetBelow<Button>())
         {
-            page.IsCostly = true; // what a tapping hand would press last
+            page.IsPrice = true; // what a tapping hand would press last
             page.Clicked += () => clicks++;
         }
 

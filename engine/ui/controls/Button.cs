@@ -5,8 +5,11 @@ public class Button : Selectable, IPointerClick
 {
     public event Action? Clicked;
 
-    /// <summary>A click spends money, or something else that does not come back. A hand that goes on tapping does not press it.</summary>
+    /// <summary>A click spends something that does not come back. A hand that goes on tapping must have had time to read it.</summary>
     public bool IsCostly { get; set; }
+
+    /// <summary>A click spends real money. A hand that goes on tapping never presses it.</summary>
+    public bool IsPrice { get; set; }
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {

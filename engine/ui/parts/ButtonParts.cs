@@ -32,10 +32,17 @@ public static class ButtonParts
         return button;
     }
 
-    /// <summary>The same for a button that spends money or an attempt: it waits until a hand that goes on tapping has paused.</summary>
+    /// <summary>The same for a button that spends an attempt or half a bet: a hand that goes on tapping needs time to read it.</summary>
     public static SceneObject OnCostlyClick(this SceneObject button, Action handler)
     {
         button.Get<Button>()!.IsCostly = true;
+        return button.OnClick(handler);
+    }
+
+    /// <summary>The same for a real price: it waits until a hand that goes on tapping has paused.</summary>
+    public static SceneObject OnPriceClick(this SceneObject button, Action handler)
+    {
+        button.Get<Button>()!.IsPrice = true;
         return button.OnClick(handler);
     }
 

@@ -4,11 +4,13 @@ namespace Engine;
 
 /// <summary>
 /// A hand that goes on tapping at one place presses whatever comes there. Nobody can mean that before it has been there for a moment, and
-/// where it is costly, nobody means it before the tapping has paused. A press at another place is always meant.
+/// where it is costly, before there was time to read it. A real price waits until the tapping has paused. A press at another place is
+/// always meant.
 /// </summary>
 sealed class TappingHand(RunningGame game)
 {
     const double Moment = 0.5;
+    const double TimeToRead = 1.5;
     const double Pause = 1;
 
     Vector2 place;
@@ -35,10 +37,12 @@ sealed class TappingHand(RunningGame game)
     public bool Means(SceneObject? control, Vector2 at)
     {
         if (control == null || !GoesOn(at)) return true;
-        if (control.Get<Button>() is { IsCostly: true }) return false;
+        if (control.Get<Button>() is { IsPrice: true }) return false;
+        var stood = control == there ? Now - thereSince : 0;
+        if (control.Get<Button>() is { IsCostly: true }) return stood >= TimeToRead;
 
         // Who began to tap where nothing was awaits what comes there.
-        return tapped == null || There == tapped || Now - thereSince >= Moment;
+        return tapped == null || There == tapped || stood >= Moment;
     }
 
     /// <summary>Call it for each press. False when it is to have no effect.</summary>

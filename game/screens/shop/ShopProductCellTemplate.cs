@@ -49,7 +49,7 @@ static class ShopProductCellTemplate
             BestValueLabel = best,
             HardcodedIconImages = icons,
         };
-        buy.OnCostlyClick(cell.OnBuyButtonClick);
+        buy.OnPriceClick(cell.OnBuyButtonClick);
         watch.OnClick(cell.OnBuyButtonClick);
         return Controls.New("Pack", style.Looks.Well, behaviour: cell).With(icons).With(details, buy, watch).WithSounds();
     }

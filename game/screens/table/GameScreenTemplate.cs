@@ -78,7 +78,7 @@ public static class GameScreenTemplate
         screen.Buttons[Stand].OnClick(screen.OnClickStand);
         screen.Buttons[Split].OnClick(screen.OnClickSplit);
         screen.Buttons[MainScreenButton.Double].OnClick(screen.OnClickDouble);
-        screen.Buttons[InsureYes].OnClick(() => screen.OnClickInsurance(true));
+        screen.Buttons[InsureYes].OnCostlyClick(() => screen.OnClickInsurance(true));
         screen.Buttons[InsureNo].OnClick(() => screen.OnClickInsurance(false));
         screen.Buttons[Hint].OnClick(screen.OnClickHint);
         screen.Buttons[MainScreenButton.ChipStack].OnClick(screen.OnClickChipStack);

@@ -136,7 +136,7 @@ public static class TopBarTemplate
     {
         var button = style.IconButton("AdsRemoval", "noads");
         var offer = button.Add(new AdsRemovalButton(button.Add(new CanvasGroup())));
-        return button.OnCostlyClick(offer.OnButtonClick);
+        return button.OnPriceClick(offer.OnButtonClick);
     }
 
     static SceneObject InLevelBar(SceneObject bar)

@@ -10,7 +10,7 @@ static class TemplateOperations
         if (written.OnClick is { } onClick)
         {
             var button = made.Get<Button>() ?? throw new InvalidDataException($"\"{made.Name}\" is no button");
-            button.IsCostly = onClick == "buy";
+            button.IsPrice = onClick == "buy";
             button.Clicked += Find(onClick, made, root);
         }
 
