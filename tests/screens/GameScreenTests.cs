@@ -192,6 +192,7 @@ public sealed class GameScreenTests : IDisposable
     public void A_long_hand_stays_in_a_tall_window_and_off_the_shoe(string cards, int longest, string moves, int hits)
     {
         Headless.Resize(540, 960);
+        game.Run(0.1);
         Deal([.. cards.Split(' ').Select(static card => card.ToRank())]);
         Headless.Play(moves + string.Concat(Enumerable.Repeat("\ntap Hit", hits)));
         var hands = Headless.Game.Scenes.All<HandView>();
