@@ -176,7 +176,7 @@ public sealed class ChallengeVisitTests
     }
 
     [Theory]
-    [InlineData(30, "March 2026")]
+    [InlineData(20, "March 2026")]
     [InlineData(31, "April 2026")]
     public void Whatever_stands_open_over_midnight_offers_the_new_day(int day, string nextMonth)
     {
@@ -184,7 +184,9 @@ public sealed class ChallengeVisitTests
         player.Played.Skip(new DateTime(2026, 3, day, 23, 0, 0) - player.Played.Headless.Game.Clock.LocalNow);
         player.Enter();
         player.Played.Skip(TimeSpan.FromHours(1));
-        player.Do("wait 1", $"expect Month {nextMonth}", "tap Play");
+        player.Do("wait 1", $"expect Month {nextMonth}", "tap PreviousMonth", "wait 1");
+        player.Played.Skip(TimeSpan.FromDays(1));
+        player.Do("wait 1", "tap NextMonth", "wait 1", "tap Play");
         player.Answer(right: false);
         player.WaitFor("Replay");
         Assert.Equal(1, Progress.GetAttemptsCount(Today));

@@ -41,8 +41,9 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
 
     void OfferNewDay()
     {
-        var manager = Intent.DailyChallengeManager;
-        notebook.CalendarView.Initialize(manager, manager.GetTheMostRecentAvailableDay(), default, notebook);
+        // An earlier month looks the same tomorrow, and the player may be choosing a day in it.
+        var (manager, calendar) = (Intent.DailyChallengeManager, notebook.CalendarView);
+        if (!calendar.NextButtonGroup.Active) calendar.Initialize(manager, manager.GetTheMostRecentAvailableDay(), default, notebook);
         notebook.TodayTooltip.RequestTodayTooltip();
     }
 
