@@ -26,7 +26,7 @@ public sealed class BlackjackConfigTests : IDisposable
     public void Tables_are_found_by_any_spelling_but_rewards_only_by_the_right_one()
     {
         Assert.Equal("GardenRoom", BlackjackConfig.GetRegularTableConfig("gardenroom")!.TableId);
-        Assert.Null(BlackjackConfig.GetRegularTableConfig("Cellar"));
+        Assert.Null(BlackjackConfig.GetRegularTableConfig("Nowhere"));
         Assert.NotEqual(0, BlackjackConfig.GetChipsRewardValueByNotificationKey("small"));
         Assert.Equal(0, BlackjackConfig.GetChipsRewardValueByNotificationKey("Small"));
     }
