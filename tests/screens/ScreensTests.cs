@@ -4,6 +4,7 @@ using Blackjack.DailyChallenges;
 using Blackjack.Lobby;
 using Engine;
 using KestRune.UI;
+using Newtonsoft.Json.Linq;
 using Xunit;
 
 namespace Tests.Screens;
@@ -54,7 +55,7 @@ public sealed class ScreensTests
     public static TheoryData<Type> Screens => [.. Openings.Keys];
 
     public static TheoryData<string> Languages =>
-        ["English", "German", "Spanish", "Spanish (Mexico)", "French", "Portuguese", "Portuguese (Brazil)", "Japanese"];
+        [.. JArray.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "resources/texts/languages.json"))).Select(each => (string)each["name"]!)];
 
     [Theory]
     [MemberData(nameof(Screens))]
