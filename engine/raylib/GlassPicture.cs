@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>The blurred room behind panes of glass, a quarter of the window wide and high.</summary>
 /// <remarks>
-/// With a software renderer it is not renewed in every frame, but when the window changes size, when the room has come to rest, every
+/// Without smoothing it is not renewed in every frame, but when the window changes size, when the room has come to rest, every
 /// few frames while the camera moves, and now and then while other things move.
 /// </remarks>
 sealed class GlassPicture(ScreenPainter screen, CardMemory memory) : IDisposable

@@ -20,7 +20,7 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
     /// <summary>A moving frame that takes longer than this many seconds is late.</summary>
     const float LateFrame = 1f / 40;
 
-    /// <summary>With so many late frames, about a second of them, the room is no longer enlarged. Loading a table makes only a few.</summary>
+    /// <summary>With so many late frames, about a second of them, edges are no longer smoothed. Loading a table makes only a few.</summary>
     const int MostLateFrames = 30;
 
     /// <summary>Shown where no camera draws.</summary>
@@ -86,7 +86,10 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         framesSinceWhole++;
         if (same && ++restingFrames < LongestRest) return;
 
-        if (!same && Smooth) CountLate(game.Clock.RealFrameSeconds);
+        // Frames in time make up for late ones. Smoothing doesn't come back, or the edges would change again and again.
+        if (!same) lateFrames = Math.Max(0, lateFrames + (game.Clock.RealFrameSeconds > LateFrame ? 1 : -1));
+        if (lateFrames == MostLateFrames) Smooth = false;
+
         (shown, restingFrames) = (views.Print, 0);
         var buildsOnLast = Rests && KeepsPicture && !glassIsOld && framesSinceWhole < LongestKept;
         if (!same || !buildsOnLast)
@@ -287,11 +290,5 @@ public sealed class RaylibGraphics : IGraphics, IDisposable
         target.Texture.Repaint();
     }
 
-    // Frames in time make up for late ones. Once there are too many, that is final, or the edges would change again and again.
-    void CountLate(float seconds)
-    {
-        if (lateFrames < MostLateFrames) lateFrames = Math.Max(0, lateFrames + (seconds > LateFrame ? 1 : -1));
-    }
-
-    float Enlargement(Vector2 size) => lateFrames < MostLateFrames ? Math.Clamp(MathF.Sqrt(MostPixels / (size.X * size.Y)), 1, 2) : 1;
+    static float Enlargement(Vector2 size) => Math.Clamp(MathF.Sqrt(MostPixels / (size.X * size.Y)), 1, 2);
 }
