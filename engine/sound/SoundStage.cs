@@ -26,9 +26,9 @@ public sealed class SoundStage : IDisposable
     public void RestartOutput()
     {
         if (game.Lifecycle.Paused) return;
-        OnPauseChanged(true);
+        PauseAll(true);
         device.LookAgain();
-        OnPauseChanged(false);
+        PauseAll(false);
     }
 
     public void Dispose() => device.Dispose();
@@ -45,6 +45,11 @@ public sealed class SoundStage : IDisposable
     void OnPauseChanged(bool paused)
     {
         if (paused) device.FadeOut();
+        PauseAll(paused);
+    }
+
+    void PauseAll(bool paused)
+    {
         foreach (var playback in playbacks) playback.GamePaused(paused);
     }
 
