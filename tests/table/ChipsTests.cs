@@ -75,17 +75,6 @@ public sealed class ChipsTests : IDisposable
     }
 
     [Fact]
-    public void A_pile_that_has_to_be_lower_sinks_chip_by_chip()
-    {
-        var stack = NewStack();
-        for (var i = 0; i < 12; i++) stack.AddChip(ChipOf(10), animated: false);
-        game.Frame();
-        var shown = new List<int>();
-        for (var sinking = stack.SetMaxNumberOfChips(7); !sinking.Ended; game.Frame()) shown.Add(stack.Chips.Count(chip => chip.Object.Active));
-        Assert.Equal([12, 11, 10, 9, 8, 7], shown.Distinct());
-    }
-
-    [Fact]
     public void A_copied_stack_looks_the_same_and_goes_its_own_way()
     {
         var stack = NewStack();

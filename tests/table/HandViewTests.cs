@@ -65,6 +65,18 @@ public sealed class HandViewTests : IDisposable
     }
 
     [Fact]
+    public void A_high_pile_sinks_chip_by_chip_before_a_split()
+    {
+        var hand = NewHand("8 8");
+        for (var i = 0; i < 12; i++) hand.PlaceChip(pieces.Chips.DynamicChips[0].Copy().Get<Chip>()!);
+        game.Run(seconds: 1);
+        var shown = new List<int>();
+        hand.ChipStackReduced += () => Tell("reduced");
+        for (hand.ReduceChipStackForSplit(); told.Count == 0; game.Frame()) shown.Add(hand.Object.GetBelow<Chip>(alsoInactive: false).Count());
+        Assert.Equal([12, 11, 10, 9, 8, 7], shown.Distinct());
+    }
+
+    [Fact]
     public void The_discard_pile_takes_hand_after_hand_and_stops_growing()
     {
         var pile = places.DiscardPile;

@@ -180,6 +180,13 @@ public sealed class HandView : Component
 
     IEnumerator<Wait?> ReduceChipStack()
     {
+        // Chip by chip, so that a high pile sinks and doesn't break off.
+        for (var most = Math.Min(chipStack.Chips.Count, chipStack.MaxNumberOfChips); most > ChipsShownAfterSplit; most--)
+        {
+            chipStack.SetMaxNumberOfChips(most);
+            yield return null;
+        }
+
         yield return chipStack.SetMaxNumberOfChips(ChipsShownAfterSplit);
         ChipStackReduced?.Invoke();
     }

@@ -100,11 +100,11 @@ public sealed class ChipStack : Component
 
     public void DisableValueDisplaying() => valueLabel.Shown = false;
 
-    /// <summary>A higher pile sinks, chip by chip. The routine ends when no more than that many are shown.</summary>
+    /// <summary>The routine ends when no more than that many chips are shown.</summary>
     public Routine SetMaxNumberOfChips(int count)
     {
         MaxNumberOfChips = count;
-        return StartRoutine(HideSurplus(sinking: true));
+        return StartRoutine(HideSurplus());
     }
 
     public void SetTextLabelSplit() => valueLabel.FitTo(TextWidthSplit);
@@ -138,7 +138,7 @@ public sealed class ChipStack : Component
         if (Object.ActiveInTree) StartRoutine(HideSurplus());
     }
 
-    IEnumerator<Wait?> HideSurplus(bool sinking = false)
+    IEnumerator<Wait?> HideSurplus()
     {
         yield return null;
         while (chipsQueue.Count - falling.Count > MaxNumberOfChips)
@@ -147,7 +147,6 @@ public sealed class ChipStack : Component
             if (!oldest.Exists()) continue;
             oldest.Object.Active = false;
             Restack();
-            if (sinking) yield return null;
         }
     }
 
