@@ -68,16 +68,23 @@ public sealed class ChipTrayTests : IDisposable
     }
 
     [Fact]
-    public void A_row_too_long_for_the_window_lies_still_from_the_start()
+    public void A_row_too_long_for_the_window_lies_still_from_the_start_and_later_slides()
     {
         game.Resize(540, 960);
         GameHost.Current.TableConfig = new RegularGameTableConfig { MinDenomination = 5, MaxDenomination = 250 };
         var tray = NewTray(pieces.Chips, credit: 1_000_000);
+        var row = tray.Object.Find("Chips")!.Transform;
         game.Run(seconds: 0.1);
-        var start = tray.Object.Find("Chips")!.Transform.Position;
+        var start = row.Position.X;
         game.Run(seconds: 2);
-        Assert.Equal(start, tray.Object.Find("Chips")!.Transform.Position);
+        Assert.Equal(start, row.Position.X);
         Assert.True(tray.IsLeftChipsAvailable && !tray.IsRightChipsAvailable);
+
+        tray.Object.GetBelow<PageView>().Single().GoToPage(0, animated: false);
+        var scrolled = row.Position.X;
+        tray.SetupDenomination();
+        game.Frame();
+        Assert.InRange(row.Position.X, (start + scrolled) / 2, scrolled);
     }
 
     static SceneObject Numbered(SceneObject chip, int number)

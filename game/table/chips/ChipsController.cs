@@ -171,8 +171,8 @@ public sealed class ChipsController : SceneSingleton<ChipsController>
         AvailableChips = [.. shown];
         FitContent();
 
-        // At once, or the row would slide away below a hand that reaches for a chip.
-        scrollSnap.GoToPage(shown.Count, animated: false);
+        // Were it still sliding when it comes into view, it would slip away below a hand that reaches for a chip.
+        scrollSnap.GoToPage(shown.Count, animated: !initialising && scrollSnap.ActiveAndEnabled);
     }
 
     void FitContent() => contentParent.SizeDelta = contentParent.SizeDelta with { X = chipElementWidth * AvailableChips.Length };
