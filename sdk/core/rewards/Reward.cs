@@ -32,6 +32,7 @@ public sealed class Reward
     public List<Reward>? Rewards { get; set; }
 
     [JsonProperty("attributes")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public Dictionary<string, object?>? Attributes { get; set; }
 
     [JsonProperty("operation")]

@@ -4,6 +4,7 @@ namespace KestRune.Rewards;
 
 /// <summary>A reward that the server has granted to this player, once.</summary>
 [JsonObject(MemberSerialization.OptIn)]
+[StandsForItself]
 public sealed class UserReward
 {
     [JsonProperty("user_reward_id")]
@@ -27,6 +28,7 @@ public sealed class UserReward
     public string? TransactionId { get; set; }
 
     [JsonProperty("metadata")]
+    [JsonConverter(typeof(UnreadableAsAbsentConverter))]
     public Dictionary<string, object?>? Metadata { get; set; }
 
     public T? GetFromMetadata<T>(string key) => JsonValues.Get<T>(Metadata, key);

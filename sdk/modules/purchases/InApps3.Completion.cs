@@ -77,9 +77,9 @@ public partial class InApps3
         }
     }
 
-    async Task ProcessSuccessfulPurchase(StoreProduct storeProduct, List<UserReward?> userRewards, bool sandbox)
+    async Task ProcessSuccessfulPurchase(StoreProduct storeProduct, List<UserReward> userRewards, bool sandbox)
     {
-        foreach (var reward in userRewards.OfType<UserReward>())
+        foreach (var reward in userRewards)
         {
             reward.TransactionId = storeProduct.TransactionId;
             Safely(() => SDKCore.Rewards.AddReward(reward));

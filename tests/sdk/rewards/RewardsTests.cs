@@ -64,6 +64,19 @@ public sealed class RewardsTests
     }
 
     [Fact]
+    public void A_reward_that_makes_no_sense_holds_back_only_itself()
+    {
+        using var game = new OnlineGame();
+        game.Server.Disturb("/rewards/unconsumed", Trouble.Answer(new(200, """
+            {"items":[{"user_reward_id":1,"metadata":[],"reward":{"quantity":500,"attributes":[]}},
+            {"user_reward_id":"odd"},null,{"user_reward_id":4,"reward":{"quantity":70}}]}
+            """u8.ToArray())));
+        Play(game);
+        game.Run(seconds: 1);
+        Assert.Equal(570, Chips(game));
+    }
+
+    [Fact]
     public void A_list_that_was_written_before_the_reward_was_consumed_grants_nothing()
     {
         using var game = new OnlineGame();

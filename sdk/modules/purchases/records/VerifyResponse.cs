@@ -7,7 +7,7 @@ namespace KestRune.IAP;
 public sealed class VerifyResponse
 {
     [JsonProperty("rewards")]
-    public List<UserReward?>? Rewards { get; set; }
+    public List<UserReward>? Rewards { get; set; }
 
     /// <summary>A test purchase, for which nobody paid.</summary>
     [JsonProperty("sandbox")]
