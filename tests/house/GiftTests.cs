@@ -34,12 +34,15 @@ public sealed class GiftTests
     public void A_gift_of_the_server_is_paid_once_whenever_the_game_is_killed(string steps)
     {
         using var game = new PlayedGame();
-        var granted = game.Server.Rewards.Grant(game.Server.Players.All[0], new("coins", 700));
+        var (server, player) = (game.Server.Rewards, game.Server.Players.All[0]);
+        var granted = server.Grant(player, new("coins", 700));
+        GrantedReward[] unknown = [server.Grant(player, new("bundle", 1)), server.Grant(player, new("bundle", 1), transactionId: "bought")];
         game.KillAndRestart();
         game.Play("expect Chips 700", steps);
         game.KillAndRestart();
         game.Play("try Collect", "wait 2");
         Assert.Equal((Start + 700, RewardStatus.Consumed), (Profile.Credit, granted.Status));
+        Assert.All(unknown, static reward => Assert.Equal(RewardStatus.Unconsumed, reward.Status));
         game.ExpectBackAtTable();
     }
 

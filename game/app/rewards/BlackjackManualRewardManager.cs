@@ -45,7 +45,7 @@ public sealed class BlackjackManualRewardManager
     void OnRewardReceived(UserReward userReward)
     {
         if (!string.IsNullOrEmpty(userReward.TransactionId) || userReward.Reward is not { Quantity: > 0 }) return;
-        if (notConsumedRewards.Any(queued => queued.Id == userReward.Id)) return;
+        if (!BlackjackIAPService.CanPay(userReward.Reward) || notConsumedRewards.Any(queued => queued.Id == userReward.Id)) return;
         userReward.ApplySale();
         notConsumedRewards.Enqueue(userReward);
     }

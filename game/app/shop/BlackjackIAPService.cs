@@ -35,6 +35,9 @@ public sealed class BlackjackIAPService
 
     static INavigation Navigation => BlackjackApplication.Navigation;
 
+    /// <summary>Whether this version knows such a reward. The server keeps any other for a version that does.</summary>
+    public static bool CanPay(Reward? reward) => reward?.RewardType is Reward.TypeCoins or Reward.TypeDisableAds;
+
     /// <summary>Says that there is no connection, unless that is being said already.</summary>
     public static void ShowOfflineScreen()
     {
@@ -112,7 +115,7 @@ public sealed class BlackjackIAPService
 
     void RewardReceived(UserReward userReward)
     {
-        if (userReward.TransactionId is not { Length: > 0 } transaction) return;
+        if (userReward.TransactionId is not { Length: > 0 } transaction || !CanPay(userReward.Reward)) return;
         var before = Profile.Credit;
         Profile.Receive(userReward.Id, () =>
         {
