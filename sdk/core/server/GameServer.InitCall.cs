@@ -63,7 +63,9 @@ public partial class GameServer
             {
                 var endpoint = Token() == "" ? InstallInitEndpoint : InitEndpoint;
                 var response = await SendInitCall(endpoint, retryCount);
-                if (response.IsSuccessful)
+
+                // Without a token the server would refuse every later call.
+                if (response.IsSuccessful && Token() != "")
                 {
                     ProcessSuccessfullInitResponse(response.Data);
                     return;

@@ -35,6 +35,7 @@ public sealed class GameServerTests
     [Theory]
     [InlineData("503 offline 503 404 503", "0 10 30 60 100 150", "accepted")]
     [InlineData("code7 offline code8 503 code9", "0 10 30 60 100", "refused 9")]
+    [InlineData("200 offline", "0 10 30", "accepted")]       // without a token
     [InlineData("422 422 422", "0 10 30", "refused 0")]      // without a reason
     [InlineData("code3001", "0", "refused 3001, needs an update")]
     [InlineData("code3002", "0", "refused 3002")]
