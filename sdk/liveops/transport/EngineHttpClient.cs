@@ -7,8 +7,8 @@ namespace KestRune.LiveOps;
 /// <summary>Sends the client's calls through the engine's web requests.</summary>
 public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : JsonHttpClient, IHttpClient
 {
-    /// <summary>Calls wait for each other, so one that never ended would hold up all the rest.</summary>
-    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(15);
+    // Calls wait for each other, so one that never ended would hold up all the rest. A slow server gets more time at each new try.
+    TimeSpan longestWait = TimeSpan.FromSeconds(15);
 
     public Uri? Url { get; set; } = baseUri;
 
@@ -26,9 +26,11 @@ public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : Json
         var response = new ResponseMessage<TSuccessData, TErrorData>();
         if (Url == null || Serialize(request) is not { } json) return response;
 
-        var web = new WebRequest(Url.AbsoluteUri.Trim('/') + path, method.Method) { TimeLimit = LongestWait };
+        var start = RunningGame.Current.Clock.SinceStart;
+        var web = new WebRequest(Url.AbsoluteUri.Trim('/') + path, method.Method) { TimeLimit = longestWait };
         if (method == HttpMethod.Post || method == HttpMethod.Put) web.SetJsonBody(json);
         if (await Exchange(web, json, response, static error => error)) response.StatusCode = StatusCode.Completed;
+        else if (RunningGame.Current.Clock.SinceStart - start >= longestWait) longestWait *= 2;
         return response;
     }
 

@@ -36,6 +36,15 @@ public sealed class LiveOpsTests : IDisposable
         Assert.Contains("\"triggers\":[{\"key\":\"app_install\",\"arguments\":{}}]", game.Requests[^1].Text);
     }
 
+    [Fact]
+    public void A_slow_server_gets_more_time_at_the_next_try()
+    {
+        game.Server.Disturb(Init, [.. Enumerable.Repeat(Trouble.Delay(TimeSpan.FromSeconds(16)), 9)]);
+        Started(out var init);
+        game.Run(seconds: 40);
+        Assert.True(init.IsCompletedSuccessfully);
+    }
+
     [Theory]
     [InlineData("https://other.example/", "other.example")]
     [InlineData("", "liveops.staging.kestrune.example")]
