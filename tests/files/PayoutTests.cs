@@ -1,6 +1,7 @@
 using Blackjack;
 using Engine;
 using Kestrune.PushNotifications;
+using Newtonsoft.Json.Linq;
 using Platform;
 using Tests.Challenges;
 using Tests.Quests;
@@ -30,6 +31,7 @@ public sealed class PayoutTests
         ["two messages' gifts"] = new(1000, OpenMessages, ["Collect", "Collect"]),
         ["a gift that starts the game"] = new(500, StartByMessage, ["Collect"], MessageStillUnopened),
         ["the shop's video"] = new(1000, trial => WatchVideo(trial, "tap Watch"), ["AdContinue"]),
+        ["a pack in a sale, for a video"] = new(15_000, WatchForPack, ["AdContinue"]),
         ["the video for more chips"] = new(1000, trial => WatchVideo(trial, "tap Close", "tap AdChips"), ["AdContinue"]),
         ["a video from outside the mediation"] = new(1000, WatchNetworksVideo, ["AdContinue"]),
         ["the free chips"] = new(500, AskForFreeChips, ["FreeChips"], FreeChipsOnOffer),
@@ -177,6 +179,16 @@ public sealed class PayoutTests
     {
         trial.Game = new();
         Watch(trial, ["tap AddCoins", "wait 1", .. fromTheShop]);
+    }
+
+    static void WatchForPack(PayoutTrial trial)
+    {
+        trial.Game = new(prepare: static game =>
+        {
+            var pack = game.Server.LiveOps.Catalogs.OnOffer.SelectToken("catalogs[0].sections.general.items[0]")!;
+            (pack["product_id"], pack["sale_type"], pack["sale"]) = ("101", "more_value", new JObject { ["percents"] = 150 });
+        });
+        Watch(trial, "tap AddCoins", "wait 1", "tap Watch");
     }
 
     static void WatchNetworksVideo(PayoutTrial trial)

@@ -60,7 +60,7 @@ public sealed class ShopProductCell : ListViewCell<ShopItem>
     void ShowContent(ShopItem item, List<Reward> rewards)
     {
         var chips = rewards.Find(reward => reward?.RewardType == Reward.TypeCoins);
-        var percents = item.SaleType == SaleType.MoreValue ? item.Sale?.Percents : null;
+        var percents = item.MoreValuePercents;
         ValueLabel.Object.Active = chips != null;
         ValueLabel.Text = TextExtensions.GetDelimiterFormattedNumber(chips?.QuantityAt(percents ?? 100) ?? 0);
         PrediscountValueLabel.Object.Active = chips != null && percents != null;

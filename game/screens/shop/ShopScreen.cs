@@ -93,10 +93,10 @@ public sealed class ShopScreen : UIScreen<ShopScreenIntent>
     {
         if (LoadingOverlay.Active || InApps.GetProduct(shopItem.ProductId) is not { } product) return;
         ShowBusy(true);
-        if (product.IsAd)
+        if (product.IsAd || shopItem.PriceType == PriceType.Ads)
         {
-            var ads = BlackjackApplication.Instance.BlackjackAds;
-            ads.ShowRewardedVideo(BlackjackAdsPlacements.ShopRewardedPlacement, completed => OnVideoEnded(product, completed), ChipsOf(product));
+            var (ads, rewards) = (BlackjackApplication.Instance.BlackjackAds, RewardsOf(product, shopItem.MoreValuePercents ?? 100));
+            ads.ShowRewardedVideo(BlackjackAdsPlacements.ShopRewardedPlacement, completed => OnVideoEnded(rewards, completed), ChipsIn(rewards));
         }
         else
         {
@@ -104,17 +104,24 @@ public sealed class ShopScreen : UIScreen<ShopScreenIntent>
         }
     }
 
-    static long ChipsOf(Product product) => long.CreateSaturating(
-        product.Rewards?.Sum(static reward => reward is { RewardType: Reward.TypeCoins, Quantity: > 0 } ? reward.Quantity : 0m) ?? 0);
+    /// <summary>What a video pays in a sale. To a purchase the server's own terms apply.</summary>
+    static List<Reward> RewardsOf(Product product, int percents) =>
+    [
+        .. (product.Rewards ?? []).OfType<Reward>()
+            .Select(reward => new Reward { RewardType = reward.RewardType, Quantity = reward.QuantityAt(percents) }),
+    ];
+
+    static long ChipsIn(List<Reward> rewards) => long.CreateSaturating(
+        rewards.Sum(static reward => reward is { RewardType: Reward.TypeCoins, Quantity: > 0 } ? reward.Quantity : 0m));
 
     // The chips are due even when the shop has gone meanwhile.
-    void OnVideoEnded(Product product, bool completed)
+    void OnVideoEnded(List<Reward> rewards, bool completed)
     {
         if (completed)
         {
             var profile = BlackjackApplication.Instance.PlayerProfile;
             var before = profile.Credit;
-            Intent.IAPService.ProcessReward(product.Rewards);
+            Intent.IAPService.ProcessReward(rewards);
             BlackjackAnalytics.Instance.LogCurrencyTransaction(BlackjackIAPService.ScreenName, profile.Credit - before, "ad", "purchase");
         }
 

@@ -50,6 +50,9 @@ public class ShopItem
 
     public ShopItemPrice? CurrentPrice => Sale?.Price ?? Price;
 
+    /// <summary>How much the item gives when it is on sale for more; 150 is half as much again.</summary>
+    public int? MoreValuePercents => SaleType == SaleType.MoreValue && Sale is { Percents: > 0 and var percents } ? percents : null;
+
     /// <summary>What the store must know to sell these items, each id once, in the order in which they come up.</summary>
     public static string[] StoreProductIdsOf(IEnumerable<ShopItem> items) =>
     [

@@ -9,7 +9,7 @@ public sealed class BadgeOfferContainerComponent : BaseOfferContainerComponent
 
     protected override void PopulateInternal(OfferContainerLayoutValue offer, ILiveOpsProcessDelegate processDelegate)
     {
-        var percents = MoreValuePercents(offer);
+        var percents = offer.MoreValuePercents;
         if (ShowIf(percents != null)) PercentText.Text = $"{percents - 100}%";
     }
 }

@@ -4,5 +4,5 @@ namespace KestRune.LiveOps;
 public sealed class RewardOfferContainerComponent : BaseRewardOfferContainerComponent
 {
     protected override long HandleRewardQuantity(long quantity, ShopItem offer) =>
-        MoreValuePercents(offer) is { } percents ? (long)Math.Round(quantity * percents / 100m, MidpointRounding.ToEven) : quantity;
+        offer.MoreValuePercents is { } percents ? (long)Math.Round(quantity * percents / 100m, MidpointRounding.ToEven) : quantity;
 }
