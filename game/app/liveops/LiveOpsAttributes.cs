@@ -1,6 +1,7 @@
 using Engine;
 using KestRune;
 using KestRune.GameServer;
+using Kestrune.AgeVerification;
 
 namespace Blackjack;
 
@@ -137,9 +138,10 @@ public sealed class LiveOpsAttributes
         await verification.ReadyAsync;
         var attributes = new Dictionary<string, string>();
         await verification.DecorateAsync(attributes, timeout: null, "liveops_init", fullPayload: true);
-        if (attributes.Count == 0) return;
         foreach (var (key, value) in attributes) Send(key, value);
-        StoredSettingsEx.SetBool(AgeVerificationFullPayloadSentKey, true);
+
+        // While the age gate has not answered, the next start may know more.
+        if (attributes.ContainsKey(AgeVerificationAttributeKeys.GateOutcome)) StoredSettingsEx.SetBool(AgeVerificationFullPayloadSentKey, true);
     }
 
     void LoadData()
