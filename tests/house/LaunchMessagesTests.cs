@@ -2,6 +2,7 @@ using Blackjack;
 using Engine;
 using KestRune;
 using Kestrune.Notices;
+using Newtonsoft.Json.Linq;
 using Platform;
 using Tests.App;
 using Tests.Screens;
@@ -37,7 +38,7 @@ public sealed class LaunchMessagesTests
             Notice(3, "privacy_policy", "Text/Unwritten"),
             Notice(4, "privacy_policy", "Text/Settings_Terms"),
         ];
-        SDK.RemoteConfig.NewValuesFetched(new() { ["notices"] = published });
+        SDK.RemoteConfig.NewValuesFetched(new() { ["notices"] = JToken.FromObject(published) });
         var shown = new BlackjackNotices(game.Navigation).ShowNotices(notices);
         game.Play("expect Title Privacy policy", "tap Yes", "wait 1", "expect Title Terms and conditions", "key Escape", "wait 1");
         Assert.True(shown.IsCompletedSuccessfully);
@@ -48,7 +49,7 @@ public sealed class LaunchMessagesTests
         {
             Id = id,
             Type = type,
-            Data = new() { ["title_translation_key"] = title, ["button_ok_translation_key"] = "Text/Common_Ok" },
+            Data = new() { ["title_translation_key"] = title, ["button_ok_translation_key"] = "Text/Common_Ok", ["new"] = new[] { (int?)null } },
         };
     }
 

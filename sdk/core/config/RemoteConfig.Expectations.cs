@@ -37,7 +37,7 @@ public sealed partial class RemoteConfig
 
     static string? FaultOf(JToken value, Type type)
     {
-        var gap = (value as JContainer)?.Descendants().FirstOrDefault(static part => part is { Type: JTokenType.Null, Parent: JArray });
+        var gap = (value as JArray)?.FirstOrDefault(static entry => entry.Type == JTokenType.Null);
         if (gap != null) return $"There is nothing in {gap.Path}.";
         return value.ToObject(type) == null ? "There is nothing." : null;
     }

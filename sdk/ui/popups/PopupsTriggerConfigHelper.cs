@@ -8,7 +8,7 @@ public static class PopupsTriggerConfigHelper
 {
     public static PopupTriggerConfig? GetConfig() => SDK.RemoteConfig.GetObject<PopupTriggerConfig>("popups");
 
-    public static List<string> PopupOrder() => GetConfig()?.Order ?? [];
+    public static List<string> PopupOrder() => [.. GetConfig()?.Order?.OfType<string>() ?? []];
 
     public static bool CanShowPopup(string popupName, TriggerCondition condition)
     {
