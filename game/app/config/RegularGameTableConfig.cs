@@ -1,8 +1,10 @@
+using KestRune;
 using Newtonsoft.Json;
 
 namespace Blackjack;
 
 /// <summary>A table at which the player bets chips.</summary>
+[StandsForItself]
 public sealed class RegularGameTableConfig : TableConfig
 {
     public override string Type => TypeRegular;

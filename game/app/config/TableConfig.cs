@@ -1,12 +1,10 @@
 using Engine;
-using KestRune;
 using Newtonsoft.Json;
 
 namespace Blackjack;
 
 /// <summary>A table as the configuration describes it.</summary>
 [JsonConverter(typeof(TableConfigConverter))]
-[StandsForItself]
 public abstract class TableConfig
 {
     public const string TypeRegular = "regular";

@@ -7,5 +7,5 @@ namespace KestRune;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class StandsForItselfAttribute : Attribute
 {
-    internal static bool Marks(Type? record) => record?.IsDefined(typeof(StandsForItselfAttribute), inherit: true) == true;
+    internal static bool Marks(Type? record) => record?.IsDefined(typeof(StandsForItselfAttribute), inherit: false) == true;
 }

@@ -195,6 +195,9 @@ public sealed class CreativeTests : IDisposable
     {
         game.Sample("offer.id").Replace("one");
         game.Ask("offer");
+        game.Sample("sequence..products[1].price.value").Replace("cheap");
+        game.Ask("sequence");
+        Assert.Empty(game.Client.Creatives);
         game.Sample("offer.id").Replace(1);
         game.Sample("offer.type").Replace("newer_kind");
         game.Sample("offer.layout[?(@.internal_name == 'cheaper')].value.sale.price.store_product_id").Replace("unknown");
