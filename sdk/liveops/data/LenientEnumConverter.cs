@@ -3,7 +3,7 @@ using Newtonsoft.Json.Converters;
 
 namespace KestRune.LiveOps;
 
-/// <summary>Reads a name that only a newer client knows as the enumeration's first member, None.</summary>
+/// <summary>Reads what is no name, or one that only a newer client knows, as the enumeration's first member, None.</summary>
 public sealed class LenientEnumConverter : StringEnumConverter
 {
     public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
@@ -12,8 +12,9 @@ public sealed class LenientEnumConverter : StringEnumConverter
         {
             return base.ReadJson(reader, objectType, existingValue, serializer);
         }
-        catch (JsonSerializationException) when (reader.TokenType is JsonToken.String or JsonToken.Null)
+        catch (JsonSerializationException)
         {
+            reader.Skip();
             return Enum.ToObject(Nullable.GetUnderlyingType(objectType) ?? objectType, 0);
         }
     }

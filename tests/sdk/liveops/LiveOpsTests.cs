@@ -187,6 +187,7 @@ public sealed class LiveOpsTests : IDisposable
     [Theory]
     [InlineData("""{"product_id":"b","price_type":"store_product"}""", "a b c")]
     [InlineData("""{"product_id":"b","price_type":"barter","sale_type":null,"sale":{"items_rounding_type":"up"},"new":[]}""", "a b c")]
+    [InlineData("""{"product_id":"b","price_type":[1],"sale_type":1e99,"sale":{"items_rounding_type":{"up":1},"percents":50}}""", "a b c")]
     [InlineData("""{"product_id":"b","product":{"content":[{"payload":null},{"payload":{"x":[1]}}]}}""", "a b c")]
     [InlineData("""{"product_id":"b","product":{"content":[{"payload":"text"}]}}""", "a c")]
     [InlineData("""{"product_id":"b","sale":{"percents":99999999999999999999999}}""", "a c")]
