@@ -3,7 +3,6 @@ using KestRune.TechArt;
 using Kestrune.Ads;
 using Kestrune.Notices;
 using Kestrune.Popups;
-using Kestrune.Telemetry.Proxy.Platform;
 
 namespace KestRune;
 
@@ -17,7 +16,6 @@ public static partial class SDK
         RemoteConfig.Expect<DpiOverridesConfig>(DpiOverridesConfig.RemoteConfigKey);
         RemoteConfig.Expect<PopupTriggerConfig>("popups");
         RemoteConfig.Expect<NoticeEntry[]>(NoticesConstants.RemoteConfigKey);
-        RemoteConfig.Expect<TelemetryConfig>(TelemetryConfig.Key);
         RemoteConfig.Expect<GcProEventConfig[]>(GcProEventConfig.Key);
         RemoteConfig.Expect<Dictionary<string, int[]?>>("analytics_milestones");
         RemoteConfig.Expect<string[]>("appsflyer_event_allowlist");
