@@ -178,6 +178,9 @@ public sealed class GiftTests
             }
 
             Assert.Equal(Start + 1000, Profile.Credit);
+            SDK.RemoteConfig.SetLocalOverrides("""{ "amount_of_coins_per_video": 0 }""");
+            game.Navigation.Push<AddCoinsScreen>();
+            game.Play("tap FreeChips", "wait 3");
             game.ExpectBackAtTable();
         }
 

@@ -281,7 +281,8 @@ public sealed class QuestManagerTests
             Of("insure", 5).Replace("100", "-100", StringComparison.Ordinal),
             """{ "uuid": "bare", "mission_type": "win_rounds_score", "target_value": 1, "rewards": null, "tier_parameters": null }""",
         ];
-        using var game = GameWith([Of("split", 1, "good"), .. bad]);
+        var good = Of("split", 1, "good").Replace("100", "5000000000", StringComparison.Ordinal);
+        using var game = GameWith([good, .. bad]);
         Assert.Equal("good", Uuids);
         Assert.Equal(bad.Length, game.Headless.Lines.DistinctBy(line => line.Text).Count());
 
@@ -295,7 +296,7 @@ public sealed class QuestManagerTests
 
         // What is stored may be from a version that knew other types.
         var stored = SimpleStorage.Instance.FilePathForKey(QuestManager.SimpleStorageKey);
-        File.WriteAllText(stored, $$"""{ "value": { "active_quest_allocation": {{Allocation(0, 99, [Of("split", 1, "good"), .. bad])}} } }""");
+        File.WriteAllText(stored, $$"""{ "value": { "active_quest_allocation": {{Allocation(0, 99, [good, .. bad])}} } }""");
         game.KillAndRestart();
         Assert.Equal(("good", 20), (Uuids, Profile.Level));
     }

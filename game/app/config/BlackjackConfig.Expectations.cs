@@ -8,7 +8,7 @@ namespace Blackjack;
 public static partial class BlackjackConfig
 {
     /// <summary>More than any chip is worth, and far from where sums of such gifts would overflow.</summary>
-    const long MostChips = 1_000_000_000_000;
+    public const long MostChips = 1_000_000_000_000;
 
     /// <summary>Call it before the server's values can arrive.</summary>
     public static void ExpectValues()
@@ -16,7 +16,7 @@ public static partial class BlackjackConfig
         Remote.Expect<RegularGameTableConfig[]>("table_configs");
         Remote.Expect<PlayerLevelData[]>("levels", FaultOf);
         Remote.Expect("player_initial_balance", least: 1, MostChips);
-        Remote.Expect("amount_of_coins_per_video", least: 1, MostChips);
+        Remote.Expect("amount_of_coins_per_video", least: 0, MostChips);
         Remote.Expect("amount_of_coins_without_ads", least: 1, MostChips);
         Remote.Expect("daily_challenge_reward", least: 0, MostChips);
         Remote.Expect("timer_for_coins_without_ads", least: 0, int.MaxValue);
@@ -46,6 +46,9 @@ public static partial class BlackjackConfig
 
     static string? FaultOf(PlayerLevelData[] levels)
     {
+        // Of two entries for a level the first counts, and nobody is below 1.
+        levels = [.. levels.Where(static level => level.Level > 0).DistinctBy(static level => level.Level)];
+
         // Whoever reaches a level that is missing is given the reward of the highest.
         var numbers = levels.Select(static level => level.Level).Order();
         if (levels is [] || !numbers.SequenceEqual(Enumerable.Range(1, levels.Length))) return "The levels have to be numbered 1, 2, 3 and so on.";

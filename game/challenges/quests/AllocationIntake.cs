@@ -84,7 +84,11 @@ static class AllocationIntake
         if (!FitsFileName(quest.Uuid)) return $"its \"uuid\" has to be 1 to {LongestUuid} letters, digits, \"-\" or \"_\"";
         if (!QuestFactory.Supports(quest.QuestType)) return $"this version knows no \"mission_type\" \"{quest.QuestType}\"";
         if (quest.TargetValue < 1) return "its \"target_value\" has to be 1 or more";
-        if (quest.CoinAmounts.Any(static coins => coins is < 0 or > int.MaxValue)) return $"a reward has to be 0 to {int.MaxValue} coins";
+        if (quest.CoinAmounts.Any(static coins => coins is < 0 or > BlackjackConfig.MostChips))
+        {
+            return $"a reward has to be 0 to {BlackjackConfig.MostChips} coins";
+        }
+
         return QuestFactory.ParameterOf(quest.QuestType) is { } name && quest.Parameter(name) < 1
             ? $"its parameter \"{name}\" has to be a whole number of 1 or more"
             : null;

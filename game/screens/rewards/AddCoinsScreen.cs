@@ -59,7 +59,7 @@ public sealed class AddCoinsScreen : UIScreen<EmptyIntent>
     protected override void OnUpdate()
     {
         // While one has yet to answer, no other video can be shown.
-        var (video, left) = (SDK.Ads is { HasCachedRewardedVideo: true, IsShowingAd: false }, TimeLeft);
+        var (video, left) = (adChipsAmount > 0 && SDK.Ads is { HasCachedRewardedVideo: true, IsShowingAd: false }, TimeLeft);
         var waiting = !video && left > TimeSpan.Zero;
         var now = (video, waiting ? (long)left.TotalSeconds : -1);
         if (now == shown) return;
