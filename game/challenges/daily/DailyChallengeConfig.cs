@@ -34,7 +34,6 @@ public sealed class DailyChallengeConfig
     /// <summary>After a loss all rounds come again, not only the lost one.</summary>
     public bool DcReplayFromStart { get; set; }
 
-    /// <summary>The deals of a session at which the regular table invites the player to the challenge.</summary>
     public List<int>? DcDealsToSurface { get; set; }
 
     public List<int>? DcDealsToSurfaceFirstSession { get; set; }

@@ -138,8 +138,6 @@ public sealed partial class GameServerConfig : IAssetCallbacks
         return false;
     }
 
-    // A plain path counts as an absolute address on some systems.
-
     // A UUID anywhere in the text will do.
     [GeneratedRegex("[0-9A-F]{8}-[0-9A-F]{4}-[0-9A-F]{4}-[0-9A-F]{4}-[0-9A-F]{12}", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex Uuid();
