@@ -123,7 +123,7 @@ public sealed partial class AdsConfigManager
     bool CheckInterstitialCpmRestriction(string placement)
     {
         if (interstitialAdInfo is not { Cpm: var cpm } || ConfigOf(placement)?.Restrictions?.ImpressionRestrictions is not { } rule) return true;
-        var passed = cpm >= rule.MinCpmValue;
+        var passed = Math.Max(cpm, 0) >= rule.MinCpmValue;
         Log.Logger.Info?.Log($"[RORIDU][Ads] Checking interstitial revenue: min cpm = {rule.MinCpmValue}, actual cpm = {cpm} -> {passed}");
         return passed;
     }
@@ -132,7 +132,7 @@ public sealed partial class AdsConfigManager
     {
         if (interstitialAdInfo is not { Cpm: var cpm } || Config?.NewcomersCpmRestriction is not { } rule) return true;
         var floor = CpmHelper.CalculateNewcomersRestrictionCpm(rule, NewcomersIntertstitialCount - 1);
-        var passed = cpm >= floor;
+        var passed = Math.Max(cpm, 0) >= floor;
         Log.Logger.Info?.Log($"[RORIDU][Ads] Checking newcomers cpm restriction: min cpm = {floor}, actual cpm = {cpm} -> {passed} ");
         return passed;
     }

@@ -8,6 +8,7 @@ namespace Kestrune.Ads;
 public sealed class AdSlotLoader : IAdSlotLoader
 {
     const int NoPass = -1;
+    const float ShortestWait = 1;
 
     readonly AdManager adManager;
     readonly string type;
@@ -163,7 +164,7 @@ public sealed class AdSlotLoader : IAdSlotLoader
     {
         if (retryRequestPending) yield break;
         retryRequestPending = true;
-        var seconds = adManager.AdsConfigManager.GetRetryRequestTimeout(++RetryCount, Name);
+        var seconds = Math.Max(adManager.AdsConfigManager.GetRetryRequestTimeout(++RetryCount, Name), ShortestWait);
         Log.Logger.Info?.Log($"[RORIDU][Ads] Ad slot (\"{Name}\",{type}) retry request in {seconds} seconds");
         yield return Wait.RealSeconds(seconds);
         retryRequestPending = false;
