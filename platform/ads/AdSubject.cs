@@ -6,7 +6,7 @@ namespace Platform;
 public sealed record AdSubject(string Title, string Text, ControlLook Picture)
 {
     static readonly PerGame<List<AdSubject>> all = new(() => []);
-    static readonly PerGame<int> turn = new(0);
+    static readonly PerGame<int> turn = new(static () => RunningGame.Current.Chance.Int(All.Count));
 
     /// <summary>The game fills it at its start.</summary>
     public static List<AdSubject> All => all.Value;
