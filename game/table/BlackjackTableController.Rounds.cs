@@ -66,7 +66,9 @@ public sealed partial class BlackjackTableController
 
     void OnGameEnded(BlackjackGame.GameResult[] results, bool insured)
     {
-        var adConditions = CurrentAdConditions();
+        // The experience is booked by now, so the forecast would be one for the next round.
+        var adConditions = CurrentAdConditions() with { LevelUp = levelReached };
+        levelReached = false;
         gameActions.Add(new DiscardHandsAction(hands.Values, places.DiscardPile, Sounds.Discard));
         if (game.NeedToShuffle)
         {

@@ -26,6 +26,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
     HapticFeedbackManager hapticFeedbackManager = null!;
     DailyChallengeManager dailyChallengeManager = null!;
     ChipStack? insuranceChipStack;
+    bool levelReached;
 
     public BlackjackTableController(TablePlaces places, TablePieces pieces, HintController hintController)
     {
@@ -207,6 +208,7 @@ public sealed partial class BlackjackTableController : SceneSingleton<BlackjackT
 
     void OnLevelUp(int level)
     {
+        levelReached = true;
         autoDeal = false;
         gameScreen.DisableAutoDeal();
     }

@@ -182,6 +182,28 @@ public sealed class AdPacingTests
     }
 
     [Theory]
+    [InlineData("tap Settings", "key Escape")]
+    [InlineData("tap AdsRemoval", "tap StoreCancel\ntap Yes")]
+    [InlineData("wait 0", "tap Claim", 2)]
+    public void No_ad_comes_over_what_is_open_or_with_a_new_level_but_the_next_round_brings_it(string open, string close, int roundsToLevel = 9)
+    {
+        using var game = WithAnAdInEachRound("before_hand", "10,9,K,8,10,9,K,8,10,9,K,8");
+        Player.XP = Player.LevelData!.XPPerLevel - (roundsToLevel * PlayerProfile.GetXpGainFromBet(5));
+        game.Play("tap Chip_5", "tap Deal", "tap Stand", "tap AdClose", "tap Deal", "tap Stand", open, "wait 8");
+        Assert.False(Ads.IsShowingAd);
+        game.Play(close, "tap Deal", "tap Stand", "tap AdClose");
+    }
+
+    [Fact]
+    public void The_ad_of_the_start_waits_until_the_player_has_answered_about_consent()
+    {
+        using var game = new PlayedGame(arguments: ["--consent_required"], prepare: game => Publish(game, AdsAt("app_start")));
+        Assert.False(Ads.IsShowingAd);
+        game.Play("tap RefuseAll", "wait 1");
+        Assert.True(Ads.IsShowingAd);
+    }
+
+    [Theory]
     [InlineData(AdConduct.FailsToShow, 4)]
     [InlineData(AdConduct.Fills, 9)]
     public void An_ad_that_fails_or_vanishes_without_a_word_lets_the_game_go_on(AdConduct conduct, double seconds)

@@ -29,6 +29,6 @@ public sealed class AppResumeAd : PaidInterstitial
         Log.Info($"[Blackjack][Ads] AppResume check {min} < {elapsed} < {max} -> {eligible}");
         if (!eligible) return;
         await Game.Clock.Delay(SettlingMilliseconds);
-        if (PlayerIsLoaded) Show(BlackjackAdsPlacements.AppResumeInterstitial);
+        if (MayCome) Show(BlackjackAdsPlacements.AppResumeInterstitial);
     }
 }

@@ -9,7 +9,7 @@ public sealed class AppStartAd : PaidInterstitial
 
     protected override void OnUpdate()
     {
-        if (wasShown || !PlayerIsLoaded || !SDK.Ads.HasCachedInterstitial) return;
+        if (wasShown || !MayCome || !SDK.Ads.HasCachedInterstitial) return;
         wasShown = true;
         Show(BlackjackAdsPlacements.AppStartInterstitial);
     }

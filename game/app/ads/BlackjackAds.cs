@@ -67,7 +67,7 @@ public sealed class BlackjackAds : AdManager
 
     public override AdShowResult ShowInterstitial(InterstitialPlacement placement)
     {
-        if (AdsDisabled) return AdShowResult.Fail;
+        if (AdsDisabled || !BlackjackApplication.TableIsUncovered) return AdShowResult.Fail;
         var result = base.ShowInterstitial(placement);
         dealsSinceInterstitialImpression = 0;
         if (result.WasShown) InterstitialShown?.SafeInvoke();

@@ -7,8 +7,7 @@ namespace Blackjack;
 /// <summary>An interstitial that comes before the player has played a hand, and is compensated with chips.</summary>
 public abstract class PaidInterstitial : Component
 {
-    /// <summary>Before that, no chips can be paid, and it is not known whether the player has bought ad removal.</summary>
-    protected static bool PlayerIsLoaded => GameHost.Current.PlayerProfile != null;
+    protected static bool MayCome => BlackjackApplication.Instance.HasLaunched && BlackjackApplication.TableIsUncovered;
 
     protected static void Show(InterstitialPlacement placement)
     {

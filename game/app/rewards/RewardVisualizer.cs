@@ -25,6 +25,7 @@ public sealed class RewardVisualizer : SceneSingleton<RewardVisualizer>
     /// <summary>Ends when the last pile is gone; at once when there is nothing to show.</summary>
     public async Task ShowReward(long value, RewardOption options)
     {
+        while (BlackjackApplication.Instance.BlackjackAds.CoversTheGame) await Game.Clock.NextFrame();
         var pileCount = options.HasFlag(RewardOption.TwoPiles) ? 2 : 1;
         if (!HasChips || value / pileCount < ChipsController.Instance.ChipValues[0]) return;
 

@@ -16,6 +16,9 @@ public sealed partial class BlackjackApplication
 {
     ITelemetry telemetry = null!;
 
+    /// <summary>The start is over, with all that the player is told and asked at it.</summary>
+    public bool HasLaunched { get; private set; }
+
     /// <summary>Offers the player a new start after an update that changed the game a lot.</summary>
     public void PerformVersionUpdate()
     {
@@ -114,6 +117,7 @@ public sealed partial class BlackjackApplication
         await Safely(Kestrune.Notices.Module.Notices.Init);
         await Safely(new BlackjackNotices(Navigation).ShowNotices);
         await Safely(InitPopupManager);
+        HasLaunched = true;
         Log.Info("[BJ-SYSTEM] Game launched");
     }
 

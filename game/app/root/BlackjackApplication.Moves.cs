@@ -115,6 +115,9 @@ public sealed partial class BlackjackApplication
     public static bool IsInRound =>
         BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: false };
 
+    /// <summary>Neither another screen nor a window of the system stands over the table.</summary>
+    public static bool TableIsUncovered => Navigation.Stack.Count == 1 && !Game.Input.KeysAreHeld;
+
     /// <summary>Tells the player why something cannot be done now.</summary>
     public static void Refuse(Term reason) => Navigation.Push<SimplePopup, SimplePopupIntent>(new()
     {
