@@ -7,7 +7,8 @@ namespace KestRune.LiveOps;
 /// <summary>Sends the client's calls through the engine's web requests.</summary>
 public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : JsonHttpClient, IHttpClient
 {
-    // Calls wait for each other, so one that never ended would hold up all the rest. A slow server gets more time at each new try.
+    // Calls wait for each other, so one that never ended would hold up all the rest. A slow server gets more time at each new try, but
+    // only up to a minute: after a long outage, a call that still hangs would keep the shop shut for as long again.
     TimeSpan longestWait = TimeSpan.FromSeconds(15);
 
     public Uri? Url { get; set; } = baseUri;
@@ -30,7 +31,7 @@ public sealed class EngineHttpClient(Uri? baseUri, ILiveOpsLogger logger) : Json
         var web = new WebRequest(Url.AbsoluteUri.Trim('/') + path, method.Method) { TimeLimit = longestWait };
         if (method == HttpMethod.Post || method == HttpMethod.Put) web.SetJsonBody(json);
         if (await Exchange(web, json, response, static error => error)) response.StatusCode = StatusCode.Completed;
-        else if (RunningGame.Current.Clock.SinceStart - start >= longestWait) longestWait *= 2;
+        else if (longestWait < TimeSpan.FromMinutes(1) && RunningGame.Current.Clock.SinceStart - start >= longestWait) longestWait *= 2;
         return response;
     }
 

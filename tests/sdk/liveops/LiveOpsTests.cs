@@ -36,12 +36,14 @@ public sealed class LiveOpsTests : IDisposable
         Assert.Contains("\"triggers\":[{\"key\":\"app_install\",\"arguments\":{}}]", game.Requests[^1].Text);
     }
 
-    [Fact]
-    public void A_slow_server_gets_more_time_at_the_next_try()
+    [Theory]
+    [InlineData(16, 40)]
+    [InlineData(3600, 250)]
+    public void A_slow_server_gets_more_time_at_the_next_try_but_no_call_hangs_for_long(double answersAfter, double reachedAfter)
     {
-        game.Server.Disturb(Init, [.. Enumerable.Repeat(Trouble.Delay(TimeSpan.FromSeconds(16)), 9)]);
+        game.Server.Disturb(Init, [.. Enumerable.Repeat(Trouble.Delay(TimeSpan.FromSeconds(answersAfter)), 5)]);
         Started(out var init);
-        game.Run(seconds: 40);
+        game.Run(reachedAfter);
         Assert.True(init.IsCompletedSuccessfully);
     }
 
