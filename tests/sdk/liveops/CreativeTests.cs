@@ -195,9 +195,13 @@ public sealed class CreativeTests : IDisposable
     {
         game.Sample("offer.id").Replace("one");
         game.Ask("offer");
-        game.Sample("sequence..products[1].price.value").Replace("cheap");
-        game.Ask("sequence");
-        Assert.Empty(game.Client.Creatives);
+        foreach (var odd in new[] { null, JObject.Parse("""{ "price": { "value": "cheap" } }""") })
+        {
+            game.Sample("sequence..products[3]").Replace(odd!);
+            game.Ask("sequence");
+            Assert.Empty(game.Client.Creatives);
+        }
+
         game.Sample("offer.id").Replace(1);
         game.Sample("offer.type").Replace("newer_kind");
         game.Sample("offer.layout[?(@.internal_name == 'cheaper')].value.sale.price.store_product_id").Replace("unknown");

@@ -11,5 +11,9 @@ public sealed class SequentialOffersLayoutValue
     public uint CurrentOfferPosition { get; set; }
 
     [JsonProperty("products", NullValueHandling = NullValueHandling.Ignore)]
-    public OfferContainerLayoutValue[] Offers { get; private set; } = [];
+    public OfferContainerLayoutValue[] Offers
+    {
+        get;
+        private set => field = value.Contains(null) ? throw new JsonSerializationException("An offer is missing from a sequence.") : value;
+    } = [];
 }
