@@ -87,6 +87,9 @@ public sealed class BlackjackAds : AdManager
         }
 
         if (wonPreviously && await ShowAndWait(BlackjackAdsPlacements.FirstDcWinInterstitial)) return;
+
+        // A film that cannot be played holds the keys until the end of this frame.
+        await RunningGame.Current.Clock.NextFrame();
         await ShowAndWait(BlackjackAdsPlacements.DcWinInterstitial);
     }
 
