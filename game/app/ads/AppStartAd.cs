@@ -1,4 +1,5 @@
 using KestRune;
+using KestRune.UI;
 
 namespace Blackjack;
 
@@ -7,9 +8,12 @@ public sealed class AppStartAd : PaidInterstitial
 {
     bool wasShown;
 
+    // A gift may have come with the start. The screens take no input while its chips fall.
+    static bool ChipsAreFalling => BlackjackApplication.Navigation is NavigationScreen { InputEnabled: false };
+
     protected override void OnUpdate()
     {
-        if (wasShown || !MayCome || !SDK.Ads.HasCachedInterstitial) return;
+        if (wasShown || !MayCome || ChipsAreFalling || !SDK.Ads.HasCachedInterstitial) return;
         wasShown = true;
         Show(BlackjackAdsPlacements.AppStartInterstitial);
     }
