@@ -204,6 +204,19 @@ public sealed class ChallengeVisitTests
         player.ExpectNoErrors();
     }
 
+    [Fact]
+    public void A_day_that_the_player_has_chosen_stays_chosen_over_midnight()
+    {
+        using var player = new ChallengePlayer();
+        player.Played.Skip(new DateTime(2026, 3, 20, 23, 0, 0) - player.Played.Headless.Game.Clock.LocalNow);
+        player.Enter();
+        player.Do("tap Day_12");
+        player.Played.Skip(TimeSpan.FromHours(1));
+        player.Do("wait 1", "tap Play", "tap AdContinue");
+        player.WaitFor("Question");
+        Assert.Equal(new(2026, 3, 12), Controller.ChallengeDay);
+    }
+
     [Theory]
     [InlineData("[]")]
     [InlineData("[null, { 'id': 60, 'Rounds': [{ 'DealerCardName': '2' }] }]")]

@@ -43,7 +43,8 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
     {
         // An earlier month looks the same tomorrow, and the player may be choosing a day in it.
         var (manager, calendar) = (Intent.DailyChallengeManager, notebook.CalendarView);
-        if (!calendar.NextButtonGroup.Active) calendar.Initialize(manager, manager.GetTheMostRecentAvailableDay(), default, notebook);
+        var day = calendar.ChosenDay ?? manager.GetTheMostRecentAvailableDay();
+        if (!calendar.NextButtonGroup.Active) calendar.Initialize(manager, day, default, notebook);
         notebook.TodayTooltip.RequestTodayTooltip();
     }
 

@@ -38,6 +38,9 @@ public sealed class CalendarView(IReadOnlyList<CalendarDayView> dayViews, Flippi
 
     public required SceneObject InProgressGroup { get; init; }
 
+    /// <summary>The selected day, unless it is the latest: that was offered, not chosen.</summary>
+    public DateTime? ChosenDay => dayViews.Any(dayView => dayView.Active && dayView.Day > selectedDate) ? selectedDate : null;
+
     DailyChallengesProgress Progress => dailyChallengesProgress!;
 
     bool HasEarlierMonth => firstDayOfDisplayedMonth > minDisplayDate;
