@@ -241,7 +241,7 @@ public sealed class ChallengeVisitTests
     public void A_win_is_paid_once_however_soon_the_game_ends_or_the_table_is_left(double seconds, bool killed)
     {
         using var player = new ChallengePlayer();
-        var before = Root.PlayerProfile.Credit;
+        var (events, before) = (new EventLog(), Root.PlayerProfile.Credit);
         player.Enter();
         player.Do("tap Play");
         player.Answer(times: 5);
@@ -252,6 +252,7 @@ public sealed class ChallengeVisitTests
         player.Played.Run(3);
 
         Assert.Equal((before + Reward, 0, true), (Root.PlayerProfile.Credit, Root.PlayerProfile.UnclaimedReward, Progress.IsDayPassed(Today)));
+        if (!killed) Assert.Single(events.Lines, line => line.StartsWith($"Currency_Transaction daily_challenge Game_Screen amount {Reward} "));
         Assert.True(player.Played.Navigation is { InputEnabled: true, Stack: [GameScreen] });
         player.ExpectNoErrors();
     }

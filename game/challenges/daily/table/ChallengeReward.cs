@@ -38,11 +38,16 @@ public sealed class ChallengeReward
         foreach (var paidDay in profile.ReceiptsAfter(ReceiptPrefix)) profile.DropReceipt(ReceiptPrefix + paidDay);
     }
 
-    /// <summary>Only the first call counts.</summary>
-    public void Pay()
+    public static void Report(long chips) => BlackjackAnalytics.Instance.LogCurrencyTransaction(
+        "Game_Screen", chips, DailyChallengeGameMode.ReportedAs, "daily_challenge_won", gameType: DailyChallengeGameMode.ReportedAs);
+
+    /// <summary>Only the first call counts. Whoever makes it also reports the chips.</summary>
+    /// <returns>False when they had been paid before.</returns>
+    public bool Pay()
     {
-        if (paid) return;
+        if (paid) return false;
         paid = true;
         profile.ClaimReward(Chips, visualise: false);
+        return true;
     }
 }

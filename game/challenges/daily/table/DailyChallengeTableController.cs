@@ -129,7 +129,7 @@ public sealed partial class DailyChallengeTableController : SceneSingleton<Daily
     protected override void OnDestroyed()
     {
         Disable();
-        reward?.Pay();
+        if (reward?.Pay() == true) ChallengeReward.Report(reward.Chips);
         Navigation.EnableInput();
     }
 

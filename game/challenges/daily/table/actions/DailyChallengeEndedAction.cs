@@ -63,7 +63,7 @@ public sealed class DailyChallengeEndedAction(
 
     async Task Pay(ChallengeReward earned)
     {
-        earned.Pay();
+        if (!earned.Pay()) return;
         var chips = earned.Chips;
         if (BlackjackConfig.DcRewardPopupEnabled && !Left
             && await BlackjackApplication.Navigation.Push<DailyChallengeRewardScreen, DailyChallengeRewardScreenIntent>(new(chips)).CloseTask)
@@ -72,7 +72,6 @@ public sealed class DailyChallengeEndedAction(
         }
 
         if (!Left) RewardVisualizer.Instance.ShowDcReward(chips);
-        BlackjackAnalytics.Instance.LogCurrencyTransaction(
-            "Game_Screen", chips, DailyChallengeGameMode.ReportedAs, "daily_challenge_won", gameType: DailyChallengeGameMode.ReportedAs);
+        ChallengeReward.Report(chips);
     }
 }
