@@ -17,7 +17,7 @@ public sealed class TappingHandTests
     [InlineData(900, "10,10,9,7", "tap Chip_25,tap Deal", "Stand", "Deal", 0.5)]
     [InlineData(1600, "10,A,6,7", "tap Chip_25,tap Deal", "InsureNo", "Stand", 0.5)]
     [InlineData(1600, "2,6,2,10,2,2", "tap Chip_25,tap Deal", "Hit", "Hit", 0)]
-    [InlineData(1600, "8,6,8,10,3,3,9,9", "tap Chip_25,tap Deal,tap Split", "Double", "Double", 0)]
+    [InlineData(1600, "8,6,8,10,3,3,9,9", "tap Chip_25,tap Deal,tap Split", "Double", "Double", 1.5)]
     [InlineData(1600, "10,6,6,10,10,5,A,3,9", "tap Chip_25,tap AutoDeal", "Hit", "InsureYes", 1.5)]
     [InlineData(900, "", "tap DailyChallenge", "GotIt", "Play", 2)] // the page turns for half a second
     [InlineData(1600, "", "", "Chip_250", "Buy6", Never)]

@@ -32,7 +32,7 @@ public static class ButtonParts
         return button;
     }
 
-    /// <summary>The same for a button that spends an attempt or half a bet: a hand that goes on tapping needs time to read it.</summary>
+    /// <summary>The same for a button that spends an attempt or raises the bet: a hand that goes on tapping needs time to read it.</summary>
     public static SceneObject OnCostlyClick(this SceneObject button, Action handler)
     {
         button.Get<Button>()!.IsCostly = true;
