@@ -74,6 +74,7 @@ public sealed class BlackjackConfigTests : IDisposable
     [InlineData("{ 'levels': [{ 'number': 1, 'xp': 10 }, { 'number': 22, 'xp': 20 }, { 'number': 3 }] }", "numbered")]
     [InlineData("{ 'table_configs': [{ 'type': 'regular', 'min_denomination': 9000 }], 'player_initial_balance': '9,500' }", "could not bet")]
     [InlineData("{ 'player_initial_balance': 4000, 'table_configs': 'odd' }", "could not bet")]
+    [InlineData("{ 'table_configs': [{ 'type': 'regular', 'unlock_level': 9 }, { 'type': 'regular', 'min_denomination': 9000 }] }", "could not bet")]
     [InlineData("{ 'player_initial_balance': 0 }", "1 to")]
     [InlineData("{ 'table_configs': [{ 'type': 'odd' }] }", "\"odd\"")]
     [InlineData("{ 'catalogue_on': 'perhaps' }", "Boolean")]

@@ -20,6 +20,21 @@ public sealed class LobbyTests
         Assert.False(game.CanTap("Table_MusicRoom"));
     }
 
+    [Fact]
+    public void Nobody_is_seated_at_a_locked_table_in_whatever_order_they_are_listed()
+    {
+        var tables = new[] { new { type = "regular", table_id = "Late", unlock_level = 5 }, new { type = "regular", table_id = "First", unlock_level = 1 } };
+        using var game = AtLevel(1, new { table_configs = tables });
+        Assert.Equal("First", Profile.LastPlayedTableId);
+        BlackjackApplication.Instance.ResetGame(resetBalance: false);
+        game.Run(seconds: 5);
+        Assert.Equal("First", Profile.LastPlayedTableId);
+        Profile.LastPlayedTableId = "Late";
+        BlackjackApplication.Instance.GoToLastPlayedTable().Forget();
+        game.Run(seconds: 5);
+        Assert.Equal("First", Profile.LastPlayedTableId);
+    }
+
     [Theory]
     [InlineData("1600x1000")]
     [InlineData("1280x720")]

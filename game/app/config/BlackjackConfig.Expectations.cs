@@ -63,9 +63,9 @@ public static partial class BlackjackConfig
     static string? FaultOf(DailyChallengeDayData[] days) =>
         Array.Exists(days, static day => day.IsWhole) ? null : "No day of them is whole.";
 
-    // Who has no other table plays at the first one, whatever its level.
+    // Who has no other table plays at the lowest one, whatever its level.
     static string? FaultOfFirstTables() =>
-        TableConfigs!.Where(static (table, place) => place == 0 || table.UnlockLevel <= 1)
+        TableConfigs!.OrderBy(static table => table.UnlockLevel).Where(static (table, place) => place == 0 || table.UnlockLevel <= 1)
             .Any(static table => table.MinDenomination <= PlayerInitialBalance)
             ? null
             : "A new player could not bet at any table.";

@@ -16,6 +16,8 @@ public sealed partial class BlackjackApplication
         ? tables
         : throw new InvalidOperationException("There is no table to go to: the configuration needs \"table_configs\".");
 
+    static RegularGameTableConfig FirstTable => Tables.MinBy(static table => table.UnlockLevel)!;
+
     /// <summary>Takes the player to another table, behind a cover. A move that is already under way finishes first.</summary>
     public Task GoToTable(TableConfig tableConfig, GameModeArgs args) => move = GoToTableAfter(move, tableConfig, args);
 
@@ -87,7 +89,7 @@ public sealed partial class BlackjackApplication
         GameSettings.ResetGameSettingsToDefault();
         DailyChallenges.ChallengeReward.DropReceipts(PlayerProfile);
         DailyChallengeManager.DailyChallengesProgress.ResetProgress();
-        GoToTable(Tables[0], new()).Forget();
+        GoToTable(FirstTable, new()).Forget();
     }
 
     /// <summary>Handles a message that leads to the daily challenge.</summary>
@@ -183,12 +185,12 @@ public sealed partial class BlackjackApplication
     RegularGameTableConfig LastOpenTable()
     {
         var last = Array.Find(Tables, table => table.TableId == PlayerProfile.LastPlayedTableId);
-        if (last == null) return Tables[0];
+        if (last == null) return FirstTable;
         return PlayerProfile.Level >= last.UnlockLevel ? last : HighestUnlockedTable();
     }
 
     RegularGameTableConfig HighestUnlockedTable() =>
-        Tables.Aggregate((best, next) => PlayerProfile.Level >= next.UnlockLevel && best.UnlockLevel < next.UnlockLevel ? next : best);
+        Tables.Aggregate(FirstTable, (best, next) => PlayerProfile.Level >= next.UnlockLevel && best.UnlockLevel < next.UnlockLevel ? next : best);
 
     async Task SwitchTableScene(string sceneName)
     {
