@@ -43,7 +43,7 @@ public sealed class LobbyScreen : UIScreen<LobbyScreenIntent>
         foreach (var page in scrollSnap.RemoveAllPages()) page.Destroy();
         tileListView.SetItems(tables);
         foreach (var cell in tileListView.Cells) cell.Clicked += OnTableClicked;
-        scrollSnap.GoToPage(position - 1, animated: false);
+        scrollSnap.GoToPage(tables.Count(table => table.Position < position), animated: false);
         ShowDailyChallenge(Application.DailyChallengeManager);
     }
 
