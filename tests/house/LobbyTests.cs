@@ -110,6 +110,26 @@ public sealed class LobbyTests
     }
 
     [Fact]
+    public void A_banner_keeps_its_time_while_rounds_hide_it()
+    {
+        var twoOfThreeDeals = new { hands_between_table_surfacing = 1, table_surfacing_for_hands = 2 };
+        using var game = AtLevel(5, twoOfThreeDeals, ["--debug", "--cards", string.Join(',', Enumerable.Repeat("10,10,10,9", 5))]);
+        game.Play("tap Chip_25", "tap AutoDeal", "tap Stand", "tap Stand", "wait 8", "tap StopAutoDeal", "tap Stand");
+        while (!BlackjackTableController.Instance.WaitingForBet) game.Run(seconds: 0.1);
+        game.Run(seconds: 1);
+        Assert.True(game.CanTap("PlayBanner"));
+
+        TableBannerManager.Instance.ShowNextTableBanner();
+        game.Play("wait 1", "tap Deal", "tap Stand");
+        while (!BlackjackTableController.Instance.WaitingForBet) game.Run(seconds: 0.1);
+        foreach (var left in new[] { true, false })
+        {
+            game.Run(seconds: 2.5);
+            Assert.Equal(left, game.CanTap("NextTableBanner"));
+        }
+    }
+
+    [Fact]
     public void A_banner_that_was_pushed_aside_returns_for_the_rest_of_its_time()
     {
         using var game = AtLevel(5);

@@ -29,8 +29,6 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
 
     static string? CurrentTableId => BlackjackApplication.Instance.TableConfig?.TableId;
 
-    static double Now => Game.Clock.GameSeconds;
-
     /// <summary>For the last few deals of each cycle.</summary>
     static bool PlayBannerIsDue
     {
@@ -47,6 +45,12 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
             ? dailyChallengeManager.DailyChallengeTableConfig
             : null;
 
+    /// <summary>Stands still while a round hides the banners, or their time would run out unseen.</summary>
+    double Now { get; set; }
+
+    /// <summary>False after rounds that were dealt automatically, as there was no moment between them.</summary>
+    bool PlayBannerWasSeen => nextPlayBannerCloseTime < Now + playTableBannerDuration;
+
     public void Initialize(INavigation navigation, DailyChallengeManager dailyChallengeManager)
     {
         this.navigation = navigation;
@@ -57,7 +61,7 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
     {
         var due = PlayBannerIsDue;
         if (due && playTableConfig == null) ShowPlayTableBanner();
-        else if (!due && playTableConfig != null) HidePlayTableBanner();
+        else if (!due && playTableConfig != null && PlayBannerWasSeen) HidePlayTableBanner();
     }
 
     public void ShowPlayTableBanner()
@@ -103,6 +107,7 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
 
     protected override void OnUpdate()
     {
+        if (playTableBanner.Object.ActiveInTree) Now += Game.Clock.FrameSeconds;
         if (Now > nextTableBannerCloseTime)
         {
             if (nextTableConfig != null || nextTableBanner.IsActivated) HideNextTableBanner();
