@@ -30,4 +30,13 @@ public sealed class Announcement(ControlSkin band, CanvasGroup words) : Componen
             .Join(band.Fade(0, BandGoes, Ease.InQuad).After(end - BandGoes))
             .Call(() => Object.Active = false);
     }
+
+    public void Hide()
+    {
+        motion?.Stop();
+        motion = new Sequence(this)
+            .Append(words.Fade(0, WordsGo, Ease.InQuad))
+            .Append(band.Fade(0, BandGoes, Ease.InQuad))
+            .Call(() => Object.Active = false);
+    }
 }

@@ -26,8 +26,17 @@ sealed class RoomWelcome : Component
     void Greet(string cameFrom)
     {
         if (GameHost.Current.TableConfig is not RegularGameTableConfig table || table.TableId == cameFrom) return;
+        if (BlackjackTableController.Instance.DealBet > 0) return;
         Words.Face = Words.Face with { Text = table.LocalizedName, Detail = new Term("Text/Table_Welcome") };
         Sound.Play();
         Band.Show(Stays);
+        ChipsController.Instance.ChipClicked += MakeRoom;
+    }
+
+    /// <summary>The band would cut through the bet.</summary>
+    void MakeRoom(long chip)
+    {
+        ChipsController.Instance.ChipClicked -= MakeRoom;
+        Band.Hide();
     }
 }
