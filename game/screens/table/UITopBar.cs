@@ -88,7 +88,11 @@ public sealed partial class UITopBar : Component
         UpdateQuestButtons();
     }
 
-    public void PlayCompleteQuestAnimation(Quest quest) => QuestTooltip.ShowQuestComplete(quest);
+    public void PlayCompleteQuestAnimation(Quest quest)
+    {
+        // Who has started over plays on with quests that are locked again.
+        if (quests.Unlocked) QuestTooltip.ShowQuestComplete(quest);
+    }
 
     /// <summary>Draws the bar at a place of its own among the screens; without one, with the screen that owns it.</summary>
     public void LiftTo(int? order)
