@@ -21,7 +21,9 @@ static class SlipTrial
             game.Server.InitCalls.ForEverybody["data_regulations"]!["gdpr"] = true;
             if (!returning) Publish(game);
         });
-        game.Play(slip.MayEndQuestions ? "try Yes" : "tap Yes");
+
+        // Some slips allow an ad at the start, which follows the question.
+        game.Play(slip.MayEndQuestions ? "try Yes" : "tap Yes", "wait 1", "try AdClose");
         if (returning)
         {
             Publish(game);
