@@ -44,7 +44,7 @@ public sealed class HintTooltipActivator(params SceneObject[] tooltips) : Compon
 
     protected override void OnUpdate()
     {
-        if (!timerActivated || Get<GameScreen>()!.IsSuspended) return;
+        if (!timerActivated || !BlackjackApplication.TableIsUncovered) return;
         timeCounter -= Game.Clock.FrameSeconds;
         if (Game.Input.PointerPressed)
         {
