@@ -110,7 +110,7 @@ public sealed class LobbyTests
     }
 
     [Fact]
-    public void A_banner_keeps_its_time_while_rounds_hide_it()
+    public void A_banner_keeps_its_time_while_rounds_and_screens_hide_it()
     {
         var twoOfThreeDeals = new { hands_between_table_surfacing = 1, table_surfacing_for_hands = 2 };
         using var game = AtLevel(5, twoOfThreeDeals, ["--debug", "--cards", string.Join(',', Enumerable.Repeat("10,10,10,9", 5))]);
@@ -120,7 +120,7 @@ public sealed class LobbyTests
         Assert.True(game.CanTap("PlayBanner"));
 
         TableBannerManager.Instance.ShowNextTableBanner();
-        game.Play("wait 1", "tap Deal", "tap Stand");
+        game.Play("wait 1", "tap Settings", "wait 5", "key Escape", "tap Deal", "tap Stand");
         while (!BlackjackTableController.Instance.WaitingForBet) game.Run(seconds: 0.1);
         foreach (var left in new[] { true, false })
         {

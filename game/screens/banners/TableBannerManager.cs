@@ -45,7 +45,7 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
             ? dailyChallengeManager.DailyChallengeTableConfig
             : null;
 
-    /// <summary>Stands still while a round hides the banners, or their time would run out unseen.</summary>
+    /// <summary>Stands still while a round or another screen hides the banners, or their time would run out unseen.</summary>
     double Now { get; set; }
 
     /// <summary>False after rounds that were dealt automatically, as there was no moment between them.</summary>
@@ -59,9 +59,10 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
 
     public void HandlePlayBanner()
     {
-        var due = PlayBannerIsDue;
-        if (due && playTableConfig == null) ShowPlayTableBanner();
-        else if (!due && playTableConfig != null && PlayBannerWasSeen) HidePlayTableBanner();
+        // Chosen anew, since the round has changed what the player can pay.
+        var due = PlayBannerIsDue || (playTableConfig != null && !PlayBannerWasSeen);
+        HidePlayTableBanner();
+        if (due) ShowPlayTableBanner();
     }
 
     public void ShowPlayTableBanner()
@@ -107,7 +108,7 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
 
     protected override void OnUpdate()
     {
-        if (playTableBanner.Object.ActiveInTree) Now += Game.Clock.FrameSeconds;
+        if (playTableBanner.Object.ActiveInTree && BlackjackApplication.TableIsUncovered) Now += Game.Clock.FrameSeconds;
         if (Now > nextTableBannerCloseTime)
         {
             if (nextTableConfig != null || nextTableBanner.IsActivated) HideNextTableBanner();
@@ -147,7 +148,8 @@ public sealed class TableBannerManager : SceneSingleton<TableBannerManager>
 
     bool OpenNextBanner()
     {
-        if (nextTableConfig == null || PlayerProfile.Level <= 1) return false;
+        // The round that hid the banner may have opened the table.
+        if (nextTableConfig == null || PlayerProfile.Level <= 1 || PlayerProfile.Level >= nextTableConfig.UnlockLevel) return false;
         playTableBanner.Hide();
         nextTableBanner.Show(nextTableConfig, dailyChallengeManager.DcReward);
         return true;
