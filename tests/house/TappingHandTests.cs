@@ -49,6 +49,19 @@ public sealed class TappingHandTests
     }
 
     [Theory]
+    [InlineData("Double")]
+    [InlineData("Split")]
+    public void A_hand_that_taps_ahead_where_only_one_decision_comes_gets_it_at_once(string decision)
+    {
+        using var game = AtLevel(20, arguments: ["--debug", "--cards", "8,10,8,7,8,10,8,7"]);
+        game.Play("tap Chip_25", "tap Deal", "wait 4");
+        var canvases = game.Headless.Game.Canvases;
+        var place = canvases.VisibleMiddle(canvases.FindControl(decision)!)!.Value;
+        game.Play("tap Stand", "tap Deal", "wait 1");
+        Assert.InRange(SecondsUntilPressed(game, place, decision), 0, Every + 0.05);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(2)] // begins to tap ahead
     public void A_hand_that_taps_on_answers_the_next_question_once_there_was_time_to_read_it(double pause)

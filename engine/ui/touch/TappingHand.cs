@@ -39,7 +39,7 @@ sealed class TappingHand(RunningGame game)
         if (control == null || !GoesOn(at)) return true;
         if (control.Get<Button>() is { IsPrice: true }) return false;
         var stood = control == there ? Now - thereSince : 0;
-        if (control.Get<Button>() is { IsCostly: true }) return stood >= TimeToRead;
+        if (control.Get<Button>() is { IsCostly: true } costly) return stood >= TimeToRead || (tapped == null && costly.IsExpected);
 
         // Who began to tap where nothing was awaits what comes there.
         return tapped == null || There == tapped || stood >= Moment;

@@ -76,8 +76,8 @@ public static class GameScreenTemplate
         screen.Buttons[Deal].OnClick(screen.OnClickDeal);
         screen.Buttons[Hit].OnClick(screen.OnClickHit);
         screen.Buttons[Stand].OnClick(screen.OnClickStand);
-        screen.Buttons[Split].OnCostlyClick(screen.OnClickSplit);
-        screen.Buttons[MainScreenButton.Double].OnCostlyClick(screen.OnClickDouble);
+        screen.Buttons[Split].OnCostlyClick(screen.OnClickSplit, expected: true);
+        screen.Buttons[MainScreenButton.Double].OnCostlyClick(screen.OnClickDouble, expected: true);
         screen.Buttons[InsureYes].OnCostlyClick(() => screen.OnClickInsurance(true));
         screen.Buttons[InsureNo].OnClick(() => screen.OnClickInsurance(false));
         screen.Buttons[Hint].OnClick(screen.OnClickHint);
