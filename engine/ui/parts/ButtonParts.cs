@@ -33,7 +33,7 @@ public static class ButtonParts
     }
 
     /// <summary>The same for a button that spends an attempt or raises the bet: a hand that goes on tapping needs time to read it.</summary>
-    /// <param name="expected">Nothing else comes at its place, so a hand that began to tap there before it came is waiting for it.</param>
+    /// <param name="expected">No other decision comes at its place, so a hand that began to tap there before it came is waiting for it.</param>
     public static SceneObject OnCostlyClick(this SceneObject button, Action handler, bool expected = false)
     {
         (button.Get<Button>()!.IsCostly, button.Get<Button>()!.IsExpected) = (true, expected);
