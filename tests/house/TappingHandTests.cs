@@ -61,6 +61,18 @@ public sealed class TappingHandTests
         Assert.InRange(SecondsUntilPressed(game, place, decision), 0, Every + 0.05);
     }
 
+    [Fact]
+    public void Who_reaches_for_the_end_of_auto_deal_in_a_tall_window_does_not_double_the_bet()
+    {
+        using var game = AtLevel(20, arguments: ["--debug", "--cards", "5,10,6,7"]);
+        game.Headless.Resize(900, 1600);
+        game.Play("wait 1", "tap Chip_25", "tap AutoDeal", "wait 1");
+        var canvases = game.Headless.Game.Canvases;
+        var place = canvases.VisibleMiddle(canvases.FindControl("StopAutoDeal")!);
+        while (!game.CanTap("Double")) game.Run(seconds: 0.1);
+        Assert.Equal(place, canvases.VisibleMiddle(canvases.FindControl("StopAutoDeal")!));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(2)] // begins to tap ahead

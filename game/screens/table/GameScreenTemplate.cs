@@ -65,7 +65,7 @@ public static class GameScreenTemplate
             Flat.New("BottomRows", new BannerRoom(BannerPosition.Bottom)).Filling().With(
                 Flat.New("Bets").Filling().With(buttons[Clear], buttons[Deal], autoDeal),
                 commandBar,
-                Sides(actions, stopAutoDeal, buttons[Hint].With(hintTooltip)),
+                Sides(actions, results, stopAutoDeal, buttons[Hint].With(hintTooltip)),
                 screen.WaitingForBetGroup),
             Flat.New("TopRows", new BannerRoom(BannerPosition.Top)).Filling().With(screen.TopBar.Object)).OnTable();
     }
@@ -115,9 +115,10 @@ public static class GameScreenTemplate
         buttons[MainScreenButton.ChipStack]);
 
     /// <summary>In a tall window hint and auto-deal stand at the sides, right above the other buttons.</summary>
-    static SceneObject Sides(SceneObject actions, SceneObject stopAutoDeal, SceneObject hint)
+    static SceneObject Sides(SceneObject actions, SceneObject results, SceneObject stopAutoDeal, SceneObject hint)
     {
-        stopAutoDeal.Add(new PortraitHintButtonContainer(actions));
+        // It gives way only to a result. If it gave way to Double, a player who was reaching for it would double the bet.
+        stopAutoDeal.Add(new PortraitHintButtonContainer(results) { ButtonThreshold = 0, YIfAboveThreshold = 174, YIfBelowOrEqualThreshold = 290 });
         hint.Add(new PortraitHintButtonContainer(actions));
 
         // What the hint says may cover the other one for a moment.
