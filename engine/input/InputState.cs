@@ -45,8 +45,10 @@ public sealed class InputState
     /// <summary>Releases the keyboard to its previous holder.</summary>
     public void LetKeysGo(Component holder) => keyHolders.Remove(holder);
 
+    /// <summary>While a finger is on the screen, and in the frame in which it lifts, a mouse moves nothing.</summary>
     public void MovePointer(Vector2 place, bool touch = false)
     {
+        if (PointerIsTouch && !touch && (PointerDown || PointerReleased)) return;
         Pointer = place;
         PointerIsTouch = touch;
     }

@@ -63,6 +63,9 @@ public sealed class WindowHost : IDisposable
     /// <summary>Called before each frame, and also while the game is paused. True brings the window to the front.</summary>
     public Func<bool>? IsWanted { get; set; }
 
+    /// <summary>A script plays here. It has no need of the focus, which belongs to whoever works beside it.</summary>
+    internal bool IsScripted { get; set; }
+
     /// <summary>The size of the picture, in pixels.</summary>
     public Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
@@ -150,6 +153,6 @@ public sealed class WindowHost : IDisposable
     {
         game.Screen.Density = 96 * Math.Max(0.5f, Raylib.GetWindowScaleDPI().X);
         game.Screen.Size = Size;
-        game.Lifecycle.SetFocused(startedHidden || Raylib.IsWindowFocused());
+        game.Lifecycle.SetFocused(startedHidden || IsScripted || Raylib.IsWindowFocused());
     }
 }

@@ -6,6 +6,7 @@ public static class WindowScript
     /// <summary>Plays the steps to their end, and the game ends with them. Gives what went wrong, or null.</summary>
     public static string? Play(this WindowHost window, RunningGame game, Script script)
     {
+        window.IsScripted = true;
         var player = new ScriptPlayer(game, script, new RealWindow(window, game));
         window.Run(game, () =>
         {

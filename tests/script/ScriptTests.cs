@@ -52,6 +52,14 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
+    public void A_mouse_that_moves_meanwhile_does_not_drag_the_finger_away()
+    {
+        game.Game.Scenes.First.Add(new SceneObject("Mouse", new RestlessMouse()));
+        game.Play("tap Deal");
+        Assert.Equal(["Deal"], heard);
+    }
+
+    [Fact]
     public void A_pause_puts_the_game_aside_for_its_time()
     {
         game.Game.Lifecycle.PauseChanged += paused => heard.Add($"{paused} {game.Game.Clock.SinceStart.TotalSeconds:0}");
@@ -98,5 +106,10 @@ public sealed class ScriptTests : IDisposable
     {
         await game.Game.Clock.Delay(TimeSpan.FromSeconds(afterSeconds));
         button.Interactable = true;
+    }
+
+    sealed class RestlessMouse : Component
+    {
+        protected override void OnUpdate() => Game.Input.MovePointer(new(10));
     }
 }
