@@ -47,6 +47,13 @@ public sealed class GameScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_lobby_opens_as_soon_as_its_button_is_back_after_a_round()
+    {
+        Deal(Rank.Ten, Rank.Nine, Rank.Nine, Rank.Ten);
+        Headless.Play("tap Stand\nwait 1\ntap Lobby\ntap Close");
+    }
+
+    [Fact]
     public void Chips_that_arrive_in_a_round_can_double_its_bet()
     {
         BlackjackApplication.Instance.PlayerProfile.SetDebugCredit(30);

@@ -67,6 +67,6 @@ public sealed partial class GameScreen
     /// <summary>A level that is being celebrated may open the lobby itself.</summary>
     void OnClickLobby()
     {
-        if (!levelUpInProgress) BlackjackApplication.OpenLobby(new());
+        if (!TopBar.ExperienceBar.IsCelebrating) BlackjackApplication.OpenLobby(new());
     }
 }

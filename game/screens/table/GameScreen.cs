@@ -16,7 +16,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
     PlayerProfile profile = null!;
     BlackjackTableController table = null!;
     MainScreenMode mode;
-    bool levelUpInProgress;
 
     /// <summary>The banner has been seen long enough; it goes right after this call.</summary>
     public event Action? ShowHandResultAnimationPlayed;
@@ -130,7 +129,6 @@ public sealed partial class GameScreen : UIScreen<GameScreenIntent>
         TopBar.LobbyButtonClicked += OnClickLobby;
         TopBar.SettingsButtonClicked += OnClickSettings;
         TopBar.DailyChallengeButtonClicked += OnClickDailyChallenge;
-        TopBar.XpFillAnimationProgressing += filling => levelUpInProgress = filling;
         TopBar.AdsRemovalButtonClicked += OnClickAdsRemoval;
         profile.LevelUp += OnLevelUp;
         Storage.NewDay += UpdateDailyChallengeButton;

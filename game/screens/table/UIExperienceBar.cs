@@ -19,12 +19,14 @@ public sealed class UIExperienceBar(Animator animator, ControlSkin levels, Contr
     readonly Queue<int> levelsToAnimate = new();
     PlayerProfile profile = null!;
     int currentLevel;
-    bool celebrating;
     Tween? finalFill;
     Action? afterNextPopup;
 
     /// <summary>True when it starts to fill, false when it has come to rest.</summary>
     public event Action<bool>? XpFillAnimationProgressing;
+
+    /// <summary>From the first new level until its reward, and that of each further one, has been taken.</summary>
+    public bool IsCelebrating { get; private set; }
 
     static QuestManager Quests => BlackjackApplication.Instance.QuestManager;
 
@@ -52,7 +54,7 @@ public sealed class UIExperienceBar(Animator animator, ControlSkin levels, Contr
 
         // They are under way now; more experience meanwhile must not celebrate them again, and waits for its turn.
         currentLevel = profile.Level;
-        if (celebrating) return;
+        if (IsCelebrating) return;
         finalFill?.Stop();
         animator.SetBool(LevelBarMotion.IsCompletelyFilled, false);
         animator.SetTrigger(LevelBarMotion.Open);
@@ -62,8 +64,8 @@ public sealed class UIExperienceBar(Animator animator, ControlSkin levels, Contr
 
     void AnimateProgress()
     {
-        celebrating = levelsToAnimate.TryDequeue(out var level);
-        if (!celebrating)
+        IsCelebrating = levelsToAnimate.TryDequeue(out var level);
+        if (!IsCelebrating)
         {
             FillFinalLevel(animated: true);
             return;
