@@ -61,16 +61,35 @@ public sealed class TappingHandTests
         Assert.InRange(SecondsUntilPressed(game, place, decision), 0, Every + 0.05);
     }
 
-    [Fact]
-    public void Who_reaches_for_the_end_of_auto_deal_in_a_tall_window_does_not_double_the_bet()
+    [Theory]
+    [InlineData("StopAutoDeal", "5,10,6,7", "tap AutoDeal", "Double")]
+    [InlineData("StopAutoDeal", "9,A,9,9", "tap AutoDeal,tap InsureYes", "Split")] // the lost insurance is announced in between
+    [InlineData("Hint", "8,A,8,7", "tap Deal,wait 5,tap InsureNo", "Split")]
+    public void Who_reaches_for_a_button_in_a_tall_window_finds_no_costly_one_in_its_place(string button, string cards, string steps, string costly)
     {
-        using var game = AtLevel(20, arguments: ["--debug", "--cards", "5,10,6,7"]);
+        using var game = AtLevel(20, arguments: ["--debug", "--cards", cards]);
         game.Headless.Resize(900, 1600);
-        game.Play("wait 1", "tap Chip_25", "tap AutoDeal", "wait 1");
-        var canvases = game.Headless.Game.Canvases;
-        var place = canvases.VisibleMiddle(canvases.FindControl("StopAutoDeal")!);
-        while (!game.CanTap("Double")) game.Run(seconds: 0.1);
-        Assert.Equal(place, canvases.VisibleMiddle(canvases.FindControl("StopAutoDeal")!));
+        game.Play("wait 1", "tap Chip_25");
+        var places = new HashSet<Vector3>();
+        foreach (var step in steps.Split(','))
+        {
+            Look();
+            game.Play(step);
+        }
+
+        while (!game.CanTap(costly))
+        {
+            Look();
+            game.Headless.Frame();
+        }
+
+        Look();
+        Assert.Single(places);
+
+        void Look()
+        {
+            if (game.Headless.Game.Canvases.FindControl(button) is { } control) places.Add(control.Transform.Position);
+        }
     }
 
     [Theory]

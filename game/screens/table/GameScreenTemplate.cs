@@ -55,17 +55,17 @@ public static class GameScreenTemplate
             InsuranceHintEffect = Hinted(style, buttons[InsureNo]),
         };
         Bind(screen);
-        var results = Results(new() { landscapeMinMaxAnchorsY = 0.073f, portraitMinMaxAnchorsY = 0.073f }).With(
+        var results = Results(new() { landscapeMinMaxAnchorsY = 0.073f, portraitMinMaxAnchorsY = 0.205f }).With(
             screen.WonGroup, screen.BlackjackGroup, screen.PushGroup, screen.LostGroup, screen.BustedGroup, screen.InsuranceLostGroup);
 
         return Flat.New("GameScreen", new TouchReceiver(), screen, screen.HintTooltip).Filling().With(
             screen.BetShade,
             screen.ActionShade,
-            Flat.New("BelowHands").Stretched(Flat.Middle, 0, 1000).With(results),
+            Flat.New("DecisionsRoom").Stretched(Flat.Bottom, 0, 1000).With(results),
             Flat.New("BottomRows", new BannerRoom(BannerPosition.Bottom)).Filling().With(
                 Flat.New("Bets").Filling().With(buttons[Clear], buttons[Deal], autoDeal),
                 commandBar,
-                Sides(actions, results, stopAutoDeal, buttons[Hint].With(hintTooltip)),
+                Sides(actions, stopAutoDeal, buttons[Hint].With(hintTooltip)),
                 screen.WaitingForBetGroup),
             Flat.New("TopRows", new BannerRoom(BannerPosition.Top)).Filling().With(screen.TopBar.Object)).OnTable();
     }
@@ -115,11 +115,10 @@ public static class GameScreenTemplate
         buttons[MainScreenButton.ChipStack]);
 
     /// <summary>In a tall window hint and auto-deal stand at the sides, right above the other buttons.</summary>
-    static SceneObject Sides(SceneObject actions, SceneObject results, SceneObject stopAutoDeal, SceneObject hint)
+    static SceneObject Sides(SceneObject actions, SceneObject stopAutoDeal, SceneObject hint)
     {
-        // It gives way only to a result. If it gave way to Double, a player who was reaching for it would double the bet.
-        stopAutoDeal.Add(new PortraitHintButtonContainer(results) { ButtonThreshold = 0, YIfAboveThreshold = 174, YIfBelowOrEqualThreshold = 290 });
-        hint.Add(new PortraitHintButtonContainer(actions));
+        // Above the row of Double and Split even while that is empty: who was reaching for the hint would split, for a second bet.
+        hint.Add(new PortraitHintButtonContainer(actions) { ButtonThreshold = 0 });
 
         // What the hint says may cover the other one for a moment.
         return Flat.New("Sides").Filling().With(stopAutoDeal, hint);

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Blackjack;
 
-/// <summary>Keeps its control right above the action buttons of a tall window: lower while their upper row is empty.</summary>
+/// <summary>Keeps its control above the action buttons of a tall window, and lower while few of them are shown.</summary>
 public sealed class PortraitHintButtonContainer(SceneObject buttonContainer) : Component
 {
     readonly SceneObject buttonContainer = buttonContainer;
 
-    /// <summary>So many have room in the lower row.</summary>
+    /// <summary>So many are still few.</summary>
     public int ButtonThreshold { get; set; } = 2;
 
     public float YIfAboveThreshold { get; set; } = 290;
