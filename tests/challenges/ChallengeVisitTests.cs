@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Blackjack;
 using Blackjack.DailyChallenges;
@@ -204,17 +205,22 @@ public sealed class ChallengeVisitTests
         player.ExpectNoErrors();
     }
 
-    [Fact]
-    public void A_day_that_the_player_has_chosen_stays_chosen_over_midnight()
+    [Theory]
+    [InlineData("2026-03-20", "tap Day_12", "tap AdContinue", "2026-03-12")]
+    [InlineData("2026-03-20", "wait 0", "wait 0", "2026-03-21")]
+    [InlineData("2026-04-01", "wait 0", "wait 0", "2026-04-02")] // the last day of March is offered
+    public void Who_has_passed_today_finds_the_new_day_at_midnight_unless_another_one_was_chosen(
+        string today, string choice, string video, string played)
     {
         using var player = new ChallengePlayer();
-        player.Played.Skip(new DateTime(2026, 3, 20, 23, 0, 0) - player.Played.Headless.Game.Clock.LocalNow);
+        player.Played.Skip(DateTime.Parse($"{today}T23:00", CultureInfo.InvariantCulture) - player.Played.Headless.Game.Clock.LocalNow);
+        Progress.AddPassedDay(Today);
         player.Enter();
-        player.Do("tap Day_12");
+        player.Do(choice);
         player.Played.Skip(TimeSpan.FromHours(1));
-        player.Do("wait 1", "tap Play", "tap AdContinue");
+        player.Do("wait 1", "tap Play", video);
         player.WaitFor("Question");
-        Assert.Equal(new(2026, 3, 12), Controller.ChallengeDay);
+        Assert.Equal(played, $"{Controller.ChallengeDay:yyyy-MM-dd}");
     }
 
     [Theory]

@@ -41,10 +41,8 @@ public sealed class DailyChallengesCalendarScreen : UIScreen<DailyChallengesCale
 
     void OfferNewDay()
     {
-        // An earlier month looks the same tomorrow, and the player may be choosing a day in it.
         var (manager, calendar) = (Intent.DailyChallengeManager, notebook.CalendarView);
-        var day = calendar.ChosenDay ?? manager.GetTheMostRecentAvailableDay();
-        if (!calendar.NextButtonGroup.Active) calendar.Initialize(manager, day, default, notebook);
+        calendar.Initialize(manager, calendar.ChosenDay ?? manager.GetTheMostRecentAvailableDay(), default, notebook);
         notebook.TodayTooltip.RequestTodayTooltip();
     }
 

@@ -10,6 +10,7 @@ public sealed class CalendarView(IReadOnlyList<CalendarDayView> dayViews, Flippi
 
     DailyChallengesProgress? dailyChallengesProgress;
     DailyChallengeNotebook notebook = null!;
+    DateTime offeredDate;
     DateTime selectedDate;
     DateTime freshlyPassedDay;
     DateTime firstDayOfDisplayedMonth;
@@ -38,8 +39,8 @@ public sealed class CalendarView(IReadOnlyList<CalendarDayView> dayViews, Flippi
 
     public required SceneObject InProgressGroup { get; init; }
 
-    /// <summary>The selected day, unless it is the latest: that was offered, not chosen.</summary>
-    public DateTime? ChosenDay => dayViews.Any(dayView => dayView.Active && dayView.Day > selectedDate) ? selectedDate : null;
+    /// <summary>The selected day, unless it is the one that was offered.</summary>
+    public DateTime? ChosenDay => selectedDate == offeredDate ? null : selectedDate;
 
     DailyChallengesProgress Progress => dailyChallengesProgress!;
 
@@ -59,6 +60,9 @@ public sealed class CalendarView(IReadOnlyList<CalendarDayView> dayViews, Flippi
         }
 
         this.notebook = notebook;
+
+        // The selected day may be the player's own choice, which stays one when the page is filled anew.
+        if (selectedDate != selectedDay.Date) offeredDate = selectedDay.Date;
         dailyChallengesProgress = dailyChallengeManager.DailyChallengesProgress;
         (selectedDate, freshlyPassedDay) = (selectedDay.Date, passedDay);
         firstDayOfDisplayedMonth = FirstOfMonth(selectedDay);
@@ -159,7 +163,11 @@ public sealed class CalendarView(IReadOnlyList<CalendarDayView> dayViews, Flippi
     /// <summary>The latest day that is still open, which is today if that is open; or else the latest of all.</summary>
     void SelectProperDay()
     {
-        if ((dayViews.LastOrDefault(IsOpen) ?? dayViews.LastOrDefault(static dayView => dayView.Active)) is { } proper) SelectDayView(proper);
+        if ((dayViews.LastOrDefault(IsOpen) ?? dayViews.LastOrDefault(static dayView => dayView.Active)) is not { } proper) return;
+
+        // A day in a month to which the player has turned back is as good as chosen.
+        if (!HasLaterMonth) offeredDate = proper.Day;
+        SelectDayView(proper);
     }
 
     void DayItemSelected(DateTime selectedDay)
