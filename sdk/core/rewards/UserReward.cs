@@ -7,7 +7,7 @@ namespace KestRune.Rewards;
 [StandsForItself]
 public sealed class UserReward
 {
-    [JsonProperty("user_reward_id")]
+    [JsonProperty("user_reward_id", Required = Required.Always)]
     public long Id { get; set; }
 
     /// <summary>0 while the reward waits to be consumed.</summary>

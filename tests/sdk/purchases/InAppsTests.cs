@@ -49,6 +49,7 @@ public sealed class InAppsTests : IDisposable
     [InlineData(StoreChoice.Buy, "verdict never comes", "ExistingPurchasePending", 1)]
     [InlineData(StoreChoice.Buy, "verdict is no", "SignatureInvalid", 0)]
     [InlineData(StoreChoice.Buy, "verdict is refused", "ExistingPurchasePending", 1)]
+    [InlineData(StoreChoice.Buy, "verdict numbers no reward", "ExistingPurchasePending", 1)]
     public void An_attempt_has_one_end_whatever_store_and_server_do(StoreChoice choice, string trouble, string end, int leftOpen)
     {
         StoreBilling.ChosenAnswer.Value = choice;
@@ -118,6 +119,10 @@ public sealed class InAppsTests : IDisposable
             "verdict is lost once" => () => server.Disturb(Verify, Trouble.LostAnswer),
             "verdict never comes" => () => server.Disturb(Verify, Trouble.NoConnection, Trouble.Status(503), Trouble.Status(200)),
             "verdict is no" => () => server.Disturb(Verify, Trouble.Refusal(Payments.NoIntent)),
+            "verdict numbers no reward" => () => server.Disturb(Verify, [.. Enumerable.Repeat(Trouble.Answer(ServerAnswer.Json(new
+            {
+                rewards = new[] { new { reward = new { reward_type = "coins", quantity = 500 } } },
+            })), 3)]),
             "verdict is refused" => () => server.Disturb(Verify, Trouble.Refusal(2020)),
             _ => () => Assert.Empty(trouble),
         };

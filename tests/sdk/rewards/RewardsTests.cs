@@ -58,7 +58,7 @@ public sealed class RewardsTests
     public void A_percentage_that_cannot_be_read_is_no_sale(string percents, long paid)
     {
         var reward = JSON.Deserialize<UserReward>(
-            $$"""{ "reward": { "quantity": 1001 }, "metadata": { "percents": {{percents}}, "items_rounding_type": "up" } }""")!;
+            $$"""{ "user_reward_id": 1, "reward": { "quantity": 1001 }, "metadata": { "percents": {{percents}}, "items_rounding_type": "up" } }""")!;
         reward.ApplySale();
         Assert.Equal(paid, reward.Reward!.Quantity);
     }
