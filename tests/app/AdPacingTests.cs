@@ -203,6 +203,20 @@ public sealed class AdPacingTests
         Assert.True(Ads.IsShowingAd);
     }
 
+    [Fact]
+    public void The_ad_of_the_start_covers_no_running_hand_and_that_of_a_return_leaves_its_player_free()
+    {
+        string[] arguments = ["--debug", "--cards", "10,9,K,8", AdMarket.Delay.Argument, "12"];
+        using var game = new PlayedGame(arguments: arguments, prepare: game => Publish(game, AdsAt("app_start", "app_resume")));
+        game.Play("tap Chip_25", "tap Deal", "wait 20");
+        Assert.Equal((false, true), (Ads.IsShowingAd, Ads.HasCachedInterstitial));
+
+        game.Play("pause 121", "tap AdClose", "wait 0.2", "try Stand", "wait 0.2");
+        Assert.False(BlackjackTableController.Instance.WaitingForPlayerTurn);
+        game.Play("wait 15");
+        Assert.True(Ads.IsShowingAd);
+    }
+
     [Theory]
     [InlineData(AdConduct.FailsToShow, 4)]
     [InlineData(AdConduct.Fills, 9)]

@@ -144,6 +144,17 @@ public sealed class LevelUpTests
         game.ExpectBackAtTable();
     }
 
+    [Fact]
+    public void No_round_begins_while_the_chips_of_a_level_fall()
+    {
+        using var game = AtLevel(4, arguments: ["--debug", "--cards", "10,10,10,9"]);
+        Profile.XP = Profile.LevelData!.XPPerLevel - 1;
+        game.Play("tap Chip_25", "tap Deal", "tap Stand");
+        while (game.Screens() == "GameScreen") game.Headless.Frame();
+        game.Play("key Escape", "wait 1"); // the cards are still being cleared away at first
+        Assert.False(game.CanTap("Deal"));
+    }
+
     /// <summary>Plays a level-up on the screen. Returns the balance without its reward.</summary>
     static long Celebrate(PlayedGame game, double seconds = 2.5)
     {

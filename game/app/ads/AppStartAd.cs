@@ -1,5 +1,4 @@
 using KestRune;
-using KestRune.UI;
 
 namespace Blackjack;
 
@@ -8,12 +7,9 @@ public sealed class AppStartAd : PaidInterstitial
 {
     bool wasShown;
 
-    // A gift may have come with the start. The screens take no input while its chips fall.
-    static bool ChipsAreFalling => BlackjackApplication.Navigation is NavigationScreen { InputEnabled: false };
-
     protected override void OnUpdate()
     {
-        if (wasShown || !MayCome || ChipsAreFalling || !SDK.Ads.HasCachedInterstitial) return;
+        if (wasShown || !MayCome || !BlackjackApplication.TableIsAtRest || !SDK.Ads.HasCachedInterstitial) return;
         wasShown = true;
         Show(BlackjackAdsPlacements.AppStartInterstitial);
     }

@@ -4,7 +4,7 @@ using Kestrune.Platform.Extra;
 
 namespace Blackjack;
 
-/// <summary>Shows chips that come from outside a round as real piles on the table, while the screens take no input.</summary>
+/// <summary>Shows chips from outside a round as real piles on the table. Between two rounds the screens take no input meanwhile.</summary>
 public sealed class RewardVisualizer : SceneSingleton<RewardVisualizer>
 {
     public required SceneObject template;
@@ -23,13 +23,17 @@ public sealed class RewardVisualizer : SceneSingleton<RewardVisualizer>
     static bool HasChips => ChipsController.Instance.Exists() && ChipsController.Instance.ChipValues.Length > 0;
 
     /// <summary>Ends when the last pile is gone; at once when there is nothing to show.</summary>
-    public async Task ShowReward(long value, RewardOption options)
+    /// <param name="value">All chips together.</param>
+    /// <param name="options">How they are shown.</param>
+    /// <param name="ofNewLevel">After these the lobby may open by itself, so no round may begin before they have fallen.</param>
+    public async Task ShowReward(long value, RewardOption options, bool ofNewLevel = false)
     {
         while (BlackjackApplication.Instance.BlackjackAds.CoversTheGame) await Game.Clock.NextFrame();
         var pileCount = options.HasFlag(RewardOption.TwoPiles) ? 2 : 1;
         if (!HasChips || value / pileCount < ChipsController.Instance.ChipValues[0]) return;
 
-        BlackjackApplication.Navigation.DisableInput();
+        var holdsInput = ofNewLevel || !BlackjackApplication.IsInRound;
+        if (holdsInput) BlackjackApplication.Navigation.DisableInput();
         try
         {
             OnStarted?.Invoke();
@@ -38,7 +42,7 @@ public sealed class RewardVisualizer : SceneSingleton<RewardVisualizer>
         }
         finally
         {
-            BlackjackApplication.Navigation.EnableInput();
+            if (holdsInput) BlackjackApplication.Navigation.EnableInput();
         }
 
         OnEnded?.Invoke();

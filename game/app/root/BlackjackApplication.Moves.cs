@@ -120,6 +120,11 @@ public sealed partial class BlackjackApplication
     /// <summary>Neither another screen nor a window of the system stands over the table.</summary>
     public static bool TableIsUncovered => Navigation.Stack.Count == 1 && !Game.Input.KeysAreHeld;
 
+    /// <summary>The table waits for a bet, has shown everything and takes input, and nothing stands over it.</summary>
+    public static bool TableIsAtRest =>
+        TableIsUncovered && Instance.move.IsCompleted && Navigation is NavigationScreen { InputEnabled: true } &&
+        BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: true, HasShownAll: true };
+
     /// <summary>Tells the player why something cannot be done now.</summary>
     public static void Refuse(Term reason) => Navigation.Push<SimplePopup, SimplePopupIntent>(new()
     {
@@ -169,7 +174,7 @@ public sealed partial class BlackjackApplication
     /// <param name="claimed">Called when the chips have been added to the credit, whether they were shown or not.</param>
     public async void ClaimReward(long value, RewardOption options, bool visualize, Action? claimed = null)
     {
-        if (visualize) await RewardVisualizer.Instance.ShowReward(value, options);
+        if (visualize) await RewardVisualizer.Instance.ShowReward(value, options, ofNewLevel: true);
         PlayerProfile.ClaimReward(value, visualize);
         GameHost.Current.RenewChipsOnOffer();
         claimed?.Invoke();
