@@ -1,14 +1,18 @@
+using Engine;
 using KestRune.Rewards;
 using KestRune.UI;
 using Kestrune.Logging;
 
 namespace Blackjack;
 
-/// <summary>Collects the rewards that the server grants without a purchase, and offers them to the player once the game has started.</summary>
+/// <summary>Offers the rewards that the server grants without a purchase: at the start, and later as soon as the table is at rest.</summary>
 public sealed class BlackjackManualRewardManager
 {
     readonly Queue<UserReward> notConsumedRewards = new();
     readonly RewardsManager rewardsManager;
+
+    // Null until the start has come to the gifts.
+    Task? claims;
 
     public BlackjackManualRewardManager(RewardsManager rewardsManager)
     {
@@ -18,8 +22,10 @@ public sealed class BlackjackManualRewardManager
 
     static PlayerProfile Profile => BlackjackApplication.Instance.PlayerProfile;
 
-    /// <summary>Ends when the player has taken everything.</summary>
-    public async Task ClaimManualRewards(INavigation navigation)
+    /// <summary>Ends when the player has taken everything that has come so far.</summary>
+    public Task ClaimManualRewards(INavigation navigation) => claims = ClaimAll(navigation);
+
+    async Task ClaimAll(INavigation navigation)
     {
         while (notConsumedRewards.TryDequeue(out var next))
         {
@@ -42,11 +48,18 @@ public sealed class BlackjackManualRewardManager
         await navigation.Push<ManualRewardScreen, ManualRewardScreenIntent>(new(userReward)).CloseTask;
     }
 
+    async Task ClaimAtRest()
+    {
+        while (!BlackjackApplication.TableIsAtRest) await RunningGame.Current.Clock.NextFrame();
+        await ClaimAll(BlackjackApplication.Navigation);
+    }
+
     void OnRewardReceived(UserReward userReward)
     {
         if (!string.IsNullOrEmpty(userReward.TransactionId) || userReward.Reward is not { Quantity: > 0 }) return;
         if (!BlackjackIAPService.CanPay(userReward.Reward) || notConsumedRewards.Any(queued => queued.Id == userReward.Id)) return;
         userReward.ApplySale();
         notConsumedRewards.Enqueue(userReward);
+        if (claims is { IsCompleted: true }) (claims = ClaimAtRest()).Forget();
     }
 }

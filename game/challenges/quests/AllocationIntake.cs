@@ -26,7 +26,14 @@ static class AllocationIntake
             return null;
         }
 
+        // No round counts for the day's quests until the file is there.
         var path = await FileDownloader.Instance.DownloadFile(url);
+        for (var retries = 0; path == null && retries < 3; retries++)
+        {
+            await SDKCore.RetryCooldown(retries * 10, maxCooldown: 15);
+            path = await FileDownloader.Instance.DownloadFile(url);
+        }
+
         if (string.IsNullOrEmpty(path)) return null;
         DiscardTheFileBefore(url);
         if (JSON.DeserializeFromFile<QuestAllocation?>(path, null) is { } allocation) return Checked(allocation);

@@ -51,10 +51,17 @@ public sealed class ShopScreen : UIScreen<ShopScreenIntent>
         if (!leaving && Game.Device.Network == NetworkReach.None) GoOffline().Forget();
     }
 
+    /// <summary>A single lost answer does not mean that there is no connection. Who has been told so, or has left, wants no second try.</summary>
+    async Task FetchCatalog()
+    {
+        await InApps.FetchCatalog();
+        if (!InApps.IsAvailable && Navigation.Stack.LastOrDefault() == this) await InApps.FetchCatalog();
+    }
+
     async Task ConnectToShop()
     {
         CatalogAnimator.SetBool(IsCatalogLoaded, false);
-        var fetch = InApps.FetchCatalog();
+        var fetch = FetchCatalog();
         fetch.Forget();
         var first = await Waits.FirstOf(Game.Clock.Delay(TimeSpan.FromSeconds(ConnectionFailedTimeout)), fetch);
         if (!this.Exists() || leaving) return;

@@ -71,9 +71,15 @@ public sealed class RewardsManager
         return true;
     }
 
-    async Task FetchRewards()
+    async Task FetchRewards(bool isLastTry = false)
     {
         var response = await SDKCore.GameServer.Call<UnconsumedRequest, UnconsumedResponse>("/rewards/unconsumed", new UnconsumedRequest());
+        if (!response.IsSuccessful && !isLastTry)
+        {
+            await SDKCore.RetryCooldown(10, LongestCooldownInSeconds);
+            await FetchRewards(isLastTry: true);
+        }
+
         if (!response.IsSuccessful || response.Data.Items.Count == 0) return;
         foreach (var reward in response.Data.Items) AddReward(reward);
         await ConsumeLoop();

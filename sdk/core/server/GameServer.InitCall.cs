@@ -12,7 +12,6 @@ public partial class GameServer
     const string InitEndpoint = "/init";
 
     Completion<InitCallResponse> initCallTCS = new();
-    InitCallResponse? lastResponse;
     CancellationTokenSource? initCallCooldownCts;
     TimeSpan initCallCompletedTime;
 
@@ -24,6 +23,9 @@ public partial class GameServer
 
     /// <summary>Raised with the server's code when an init call is given up.</summary>
     public event Action<long>? InitCallFailed;
+
+    /// <summary>What the last successful init call brought. It holds until the next one is answered.</summary>
+    public InitCallResponse? LastInitResponse { get; private set; }
 
     /// <summary>Ends when the current init call has succeeded.</summary>
     public Task<InitCallResponse> InitCallTask => initCallTCS.Task;
@@ -44,7 +46,7 @@ public partial class GameServer
     public void RegisterInitCallHandler(Action<InitCallResponse> handler)
     {
         InitCallCompleted += handler;
-        if (lastResponse != null) handler.SafeInvoke(lastResponse);
+        if (LastInitResponse != null) handler.SafeInvoke(LastInitResponse);
     }
 
     /// <summary>Starts a new init call by the next frame, or after the one that is running.</summary>
@@ -114,7 +116,7 @@ public partial class GameServer
         initCallCompletedTime = RunningGame.Current.Clock.SinceStart;
         ShowForceUpdatePopup = false;
         SDKCore.RemoteConfig.NewValuesFetched(response.Settings);
-        lastResponse = response;
+        LastInitResponse = response;
         InitCallCompleted?.SafeInvoke(response);
         initCallTCS.Complete(response);
     }

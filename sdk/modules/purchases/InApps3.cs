@@ -122,7 +122,8 @@ public partial class InApps3(IEnginePurchasing? enginePurchasing = null) : BaseI
     /// <exception cref="InvalidOperationException">The server names no products; those from before stay.</exception>
     protected async Task LoadProductsConfig()
     {
-        var url = (await SDKCore.GameServer.InitCallTask).ConfigUrl("products")
+        var server = SDKCore.GameServer;
+        var url = (server.LastInitResponse ?? await server.InitCallTask).ConfigUrl("products")
             ?? throw new InvalidOperationException("There is nothing to sell: the server needs a config named \"products\".");
         var path = await FileDownloader.Instance.DownloadServedFile(url);
         ProductsConfig = path == null ? null : JSON.DeserializeFromFile<ProductsConfig?>(path, null);
