@@ -16,6 +16,7 @@ static class Excuses
     static readonly string[] OfTheServer =
     [
         "[Gate] Transport error",
+        "Failed to download video",
         "LiveOps Shop is not loaded",
         "ProductsConfig is not loaded",
     ];
