@@ -23,15 +23,13 @@ public sealed class RewardVisualizer : SceneSingleton<RewardVisualizer>
     static bool HasChips => ChipsController.Instance.Exists() && ChipsController.Instance.ChipValues.Length > 0;
 
     /// <summary>Ends when the last pile is gone; at once when there is nothing to show.</summary>
-    /// <param name="value">All chips together.</param>
-    /// <param name="options">How they are shown.</param>
-    /// <param name="ofNewLevel">After these the lobby may open by itself, so no round may begin before they have fallen.</param>
     public async Task ShowReward(long value, RewardOption options, bool ofNewLevel = false)
     {
         while (BlackjackApplication.Instance.BlackjackAds.CoversTheGame) await Game.Clock.NextFrame();
         var pileCount = options.HasFlag(RewardOption.TwoPiles) ? 2 : 1;
         if (!HasChips || value / pileCount < ChipsController.Instance.ChipValues[0]) return;
 
+        // After the chips of a new level the lobby may open by itself, so no round may begin before they have fallen.
         var holdsInput = ofNewLevel || !BlackjackApplication.IsInRound;
         if (holdsInput) BlackjackApplication.Navigation.DisableInput();
         try
