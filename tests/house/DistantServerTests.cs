@@ -66,4 +66,35 @@ public sealed class DistantServerTests
         game.Play("wait 1", "tap AddCoins", "wait 1");
         Assert.Equal(6, Assert.IsType<ShopScreen>(game.Navigation.Stack[^1]).ProductListView.Cells.Count);
     }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void Buying_has_a_failed_init_call_made_again_and_asks_for_money_soon_or_never(int failures, bool sells)
+    {
+        using var game = new PlayedGame();
+        game.Server.Disturb("/v4/init", [.. Enumerable.Repeat(Trouble.Status(503), failures)]);
+        SDK.GameServer.ForceReinit();
+        game.Play("wait 1", "tap AddCoins", "tap Buy2", "wait 7.5");
+        Assert.Equal((sells, !sells), (game.CanTap("StoreBuy"), game.Screens().EndsWith("ShopOffline", StringComparison.Ordinal)));
+        if (sells) return;
+
+        game.Run(seconds: 100);
+        Assert.False(game.CanTap("StoreBuy"));
+        game.Play("tap Ok", "tap Buy2", "tap StoreBuy");
+    }
+
+    [Fact]
+    public void A_pack_that_was_paid_for_comes_although_the_next_start_loses_the_catalogue()
+    {
+        using var game = new PlayedGame();
+        var before = Profile.Credit;
+        game.Server.Disturb("/verify", Trouble.Silence);
+        game.Play("tap AddCoins", "tap Buy2", "tap StoreBuy", "wait 1");
+        game.Server.Disturb("/v1/catalog", Trouble.LostAnswer);
+        game.KillAndRestart();
+        Assert.Equal(before, Profile.Credit);
+        game.Run(seconds: 5);
+        Assert.Equal(before + 10_000, Profile.Credit);
+    }
 }

@@ -71,13 +71,16 @@ public sealed class RewardsManager
         return true;
     }
 
-    async Task FetchRewards(bool isLastTry = false)
+    static Task<Network.ResponseMessage<UnconsumedResponse, GameServerErrorResponse>> AskForRewards() =>
+        SDKCore.GameServer.Call<UnconsumedRequest, UnconsumedResponse>("/rewards/unconsumed", new UnconsumedRequest());
+
+    async Task FetchRewards()
     {
-        var response = await SDKCore.GameServer.Call<UnconsumedRequest, UnconsumedResponse>("/rewards/unconsumed", new UnconsumedRequest());
-        if (!response.IsSuccessful && !isLastTry)
+        var response = await AskForRewards();
+        if (!response.IsSuccessful)
         {
             await SDKCore.RetryCooldown(10, LongestCooldownInSeconds);
-            await FetchRewards(isLastTry: true);
+            response = await AskForRewards();
         }
 
         if (!response.IsSuccessful || response.Data.Items.Count == 0) return;

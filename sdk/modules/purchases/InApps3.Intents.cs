@@ -14,6 +14,8 @@ public partial class InApps3
 
     const int SecondsOfSilenceAllowed = 30;
 
+    static readonly TimeSpan LongestWaitForInitCall = TimeSpan.FromSeconds(7);
+
     // The attempts that are with the store, by the store's product id.
     readonly Dictionary<string, object> inStore = [];
 
@@ -106,7 +108,7 @@ public partial class InApps3
             return;
         }
 
-        switch (await TryCall<TRequest, GameServerEmptyResponse>(endpoint, request))
+        switch (await ServerIsReady() ? await TryCall<TRequest, GameServerEmptyResponse>(endpoint, request) : new())
         {
             case { HttpStatusCode: 200 }:
                 await MakePurchase(storeProductId);
@@ -122,6 +124,15 @@ public partial class InApps3
                 FailPurchase(null, PurchaseFailureReason.Unknown);
                 break;
         }
+    }
+
+    /// <summary>Every call waits for the init call. After a longer wait, the store would open over whatever the player does by then.</summary>
+    static async Task<bool> ServerIsReady()
+    {
+        var server = SDKCore.GameServer;
+        server.ForceRetryInit();
+        await Waits.FirstOf(server.InitCallTask, Game.Clock.Delay(LongestWaitForInitCall));
+        return server.InitCallTask.IsCompleted;
     }
 
     /// <summary>Null when the call itself throws, so that the attempt still gets its end.</summary>

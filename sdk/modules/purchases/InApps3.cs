@@ -35,7 +35,7 @@ public partial class InApps3(IEnginePurchasing? enginePurchasing = null) : BaseI
     {
         Log.Info("[RORIDU][IAP] Init");
         Analytics = SDKCore.GetModule<IAnalytics>();
-        FetchCatalog().Forget();
+        FetchFirstCatalog().Forget();
     }
 
     public override Task FetchCatalog()
@@ -92,6 +92,15 @@ public partial class InApps3(IEnginePurchasing? enginePurchasing = null) : BaseI
         Safely(() => Analytics?.SendIAPInitFailedEvent(reason.ToString(), message));
         Log.Info($"[RORIDU][IAP] The store failed to initialize: {reason} {message}");
         initialized?.Complete(false);
+    }
+
+    /// <summary>Without a catalogue the store stays shut, and with it a purchase that was paid for in an earlier run.</summary>
+    async Task FetchFirstCatalog()
+    {
+        await FetchCatalog();
+        if (IsAvailable) return;
+        await Game.Clock.Delay(TimeSpan.FromSeconds(10));
+        if (!IsAvailable) await FetchCatalog();
     }
 
     /// <summary>Runs one fetch at a time. A caller who comes meanwhile only waits for its end.</summary>
