@@ -46,6 +46,32 @@ public sealed class GiftTests
         game.ExpectBackAtTable();
     }
 
+    [Theory]
+    [InlineData("Chip_25", 50)]
+    [InlineData("Deal", 0)]
+    public void A_late_gift_lets_the_button_go_first_that_is_held(string held, long bet)
+    {
+        using var game = new PlayedGame();
+        game.Play("tap Chip_25", "wait 1");
+        var (input, canvases) = (game.Headless.Game.Input, game.Headless.Game.Canvases);
+        input.MovePointer(canvases.VisibleMiddle(canvases.FindControl(held)!)!.Value);
+        input.PressPointer();
+        GrantLate(game, "coins", 700);
+        input.ReleasePointer();
+        game.Run(seconds: 0.1);
+        Assert.Equal(bet, BlackjackTableController.Instance.DealBet);
+    }
+
+    [Fact]
+    public void A_late_gift_that_ends_the_ads_leaves_no_offer_to_end_them()
+    {
+        using var game = new PlayedGame();
+        game.Play("tap AddCoins", "tap Watch", "tap AdContinue", "wait 5");
+        Assert.True(game.CanTap("AdsRemoval"));
+        GrantLate(game, "remove_ads", 1);
+        Assert.Equal((true, false), (Profile.AdsDisabled, game.CanTap("AdsRemoval")));
+    }
+
     [Fact]
     public void Only_gifts_worth_something_and_bought_by_nobody_are_offered()
     {
@@ -196,6 +222,13 @@ public sealed class GiftTests
         BlackjackApplication.Navigation.Push<AddCoinsScreen>();
         offline.Play("wait 1\nexpect TimeLeft 09:56\npause 600\ntap FreeChips");
         Assert.Equal(Start + 1000, Profile.Credit);
+    }
+
+    static void GrantLate(PlayedGame game, string kind, long quantity)
+    {
+        game.Server.Rewards.Grant(game.Server.Players.All[0], new(kind, quantity));
+        SDK.GameServer.ForceReinit();
+        game.Run(seconds: 1);
     }
 
     static void LeaveTheRoom(PlayedGame game)

@@ -120,9 +120,9 @@ public sealed partial class BlackjackApplication
     /// <summary>Neither another screen nor a window of the system stands over the table.</summary>
     public static bool TableIsUncovered => Navigation.Stack.Count == 1 && !Game.Input.KeysAreHeld;
 
-    /// <summary>The table waits for a bet, has shown everything and takes input, and nothing stands over it.</summary>
+    /// <summary>The table waits for a bet, has shown everything and takes input. Nothing stands over it, and nothing is being pressed.</summary>
     public static bool TableIsAtRest =>
-        TableIsUncovered && Instance.move.IsCompleted && Navigation is NavigationScreen { InputEnabled: true } &&
+        TableIsUncovered && !Game.Input.PointerDown && Instance.move.IsCompleted && Navigation is NavigationScreen { InputEnabled: true } &&
         BlackjackTableController.Instance is var table && table.Exists() && table is { Active: true, WaitingForBet: true, HasShownAll: true };
 
     /// <summary>Tells the player why something cannot be done now.</summary>

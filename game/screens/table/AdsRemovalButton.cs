@@ -39,4 +39,10 @@ public sealed class AdsRemovalButton(CanvasGroup canvasGroup) : Component
     }
 
     public void PurchaseFailed() => purchaseInProgress = false;
+
+    // The ads may also end by a gift, or by an earlier purchase that has come through only now.
+    protected override void OnUpdate()
+    {
+        if (!purchaseInProgress && BlackjackApplication.Instance.PlayerProfile.AdsDisabled) Object.Active = false;
+    }
 }
