@@ -5,6 +5,7 @@ using Engine;
 using KestRune;
 using KestRune.Zendesk;
 using Kestrune.Popups;
+using Newtonsoft.Json.Linq;
 using Platform;
 using Tests.Challenges;
 using Tests.House;
@@ -82,6 +83,19 @@ public sealed class MessagesInTheGameTests
     }
 
     [Fact]
+    public void A_message_that_leads_to_a_room_which_this_version_lacks_costs_nothing_else_of_the_start()
+    {
+        using var game = new PlayedGame(arguments: ["--opened_by_push", Message(7, "Open_In", "Daily_Challenges")], prepare: game =>
+        {
+            new SavedRecords().Save(PlayerProfile.ProfileKey, new PlayerData { Level = 5 });
+            game.Server.InitCalls.ForEverybody["settings"]!["daily_challenge_config"] =
+                new JObject { ["type"] = "daily_challenge", ["table_id"] = "DailyChallenge", ["environment_id"] = "Submarine" };
+        });
+        Assert.True(BlackjackApplication.Instance.HasLaunched);
+        game.Play("tap Chip_25");
+    }
+
+    [Fact]
     public void Messages_opened_during_a_round_pay_and_lead_and_the_round_goes_on()
     {
         using var game = new PlayedGame(arguments: ["--notifications_allowed", "--debug", "--cards", "10,9,K,8"]);
@@ -89,7 +103,9 @@ public sealed class MessagesInTheGameTests
         game.Headless.Play("tap Chip_5\ntap Deal\nwait 4");
         NotificationManager.Instance.Arrive(Message(1, "Free_Chips", "medium"));
         NotificationManager.Instance.Arrive(Message(2, "Open_In", "Lobby"));
-        game.Headless.Play("tap Notification\ntap Collect\nwait 5\ntap Notification\nwait 1");
+        game.Play("tap Notification", "tap Collect", "wait 0.5");
+        Assert.True(game.CanTap("Stand"));
+        game.Play("wait 5", "tap Notification", "wait 1");
         Assert.IsType<LobbyScreen>(game.Navigation.Stack[^1]);
 
         game.Headless.Play("key Escape\ntap Stand\nwait 6");

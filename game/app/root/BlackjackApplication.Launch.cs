@@ -106,7 +106,7 @@ public sealed partial class BlackjackApplication
         LoadPlayer();
         LiveOpsAttributes.Init();
         AgeVerificationLiveOpsInitShim.CacheForNextLaunch();
-        await GoToFirstPlace();
+        await Safely(GoToFirstPlace);
         await splash.GetClosedTask();
 
         // The player can play by now, so a failure in one of these must not stop the others.

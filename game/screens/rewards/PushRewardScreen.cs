@@ -12,12 +12,19 @@ public sealed class PushRewardScreen : UIScreen<PushRewardScreenIntent>
     public override void OnClose()
     {
         base.OnClose();
-        var chips = Intent.ChipsAmount;
-        BlackjackApplication.Instance.ClaimReward(chips, RewardOption.None, visualize: true, claimed: () =>
+        var game = BlackjackApplication.Instance;
+        var profile = game.PlayerProfile;
+
+        // Starting over takes unclaimed chips back.
+        var chips = Math.Min(Intent.ChipsAmount, profile.UnclaimedReward);
+        using (profile.InOneSave())
         {
-            BlackjackAnalytics.Instance.LogPushNotificationFreeChipsCollected(chips);
-            BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", chips, "other", "daily_bonus");
-        });
+            profile.UnclaimedReward -= chips;
+            game.AddChips(chips, RewardOption.None, visualize: true);
+        }
+
+        BlackjackAnalytics.Instance.LogPushNotificationFreeChipsCollected(chips);
+        BlackjackAnalytics.Instance.LogCurrencyTransaction("Game_Screen", chips, "other", "daily_bonus");
     }
 
     protected override void OnScreenLoading()
