@@ -164,6 +164,17 @@ public sealed class QuestManagerTests
         Assert.Equal(("", failures + 1), (Uuids, calls));
     }
 
+    [Fact]
+    public void A_server_whose_clock_is_behind_is_asked_once_more_for_the_new_days_quests()
+    {
+        using var game = GameWith(Of("split", 1));
+        game.Skip(TimeSpan.FromHours(1));
+        game.Run(seconds: 2);
+        game.Server.Configs.Publish("missions", Allocation(-2, 3600, Of("double", 1)));
+        game.Run(seconds: 60);
+        Assert.Equal("double", Uuids);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -100,6 +100,7 @@ public sealed class QuestManager
     /// <summary>Called each frame.</summary>
     public void UpdateActiveAllocation()
     {
+        var latest = ActiveQuestAllocation ?? NewQuestAllocation;
         if (ActiveQuestAllocation?.IsOutOfDate() == true)
         {
             RememberQuests();
@@ -107,7 +108,7 @@ public sealed class QuestManager
         }
 
         if (ActiveQuestAllocation == null) ApplyNewAllocation();
-        AskWhenTheLastAllocationEnds();
+        AskWhenTheLastAllocationEnds(latest?.EndsAt);
     }
 
     /// <summary>Asks for an init call, once a minute at most: a server that has nothing now will have nothing in a second either.</summary>
@@ -199,13 +200,21 @@ public sealed class QuestManager
     }
 
     // Only the change asks. A server that answers with an allocation which is over would otherwise be asked without end.
-    void AskWhenTheLastAllocationEnds()
+    void AskWhenTheLastAllocationEnds(long? lastEnd)
     {
         var had = hadAllocation;
         hadAllocation = ActiveQuestAllocation?.IsOutOfDate() == false || NewQuestAllocation?.IsOutOfDate() == false;
         if (!had || hadAllocation) return;
         nextServerCall = TimeSpan.Zero;
         AskForQuests();
+        AskOnceMore(lastEnd).Forget();
+    }
+
+    // A server whose clock is a little behind has named only what has just ended. If it has named anything later, its clock is right.
+    async Task AskOnceMore(long? lastEnd)
+    {
+        await RunningGame.Current.Clock.Delay(BetweenServerCalls);
+        if (!hadAllocation && !(NewQuestAllocation?.EndsAt > lastEnd)) AskForQuests();
     }
 
     // When a wrong clock is set right, or after a journey west, the server names quests that have been ended before.
