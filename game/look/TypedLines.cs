@@ -15,22 +15,23 @@ sealed class TypedLines(Lettering letters)
 
     public void Draw(SKCanvas canvas, SKRect room, in ControlFace face, float size, SKColor ink, bool typing)
     {
-        var text = face.Text ?? "";
-        var caret = typing ? text.Length - face.BehindCaret : 0;
+        // With a break after the last line too, the caret always stands before the end of its line.
+        var text = face.Text + "\n";
+        var caret = typing ? text.Length - 1 - face.BehindCaret : 0;
         var fitting = Math.Max(1, (int)(room.Height / LineHeight));
         var lines = new List<(int Start, int End)>();
         var caretLine = -1;
         for (var start = Math.Max(0, caret - Reach); caretLine < 0 || (lines.Count < fitting && start < text.Length); start = lines[^1].End)
         {
             lines.Add((start, EndOfLine(text, start, room.Width, size)));
-            if (caretLine < 0 && (caret < lines[^1].End || lines[^1].End == text.Length)) caretLine = lines.Count - 1;
+            if (caretLine < 0 && caret < lines[^1].End) caretLine = lines.Count - 1;
         }
 
         var top = room.Top;
         foreach (var (start, end) in lines.TakeLast(fitting))
         {
             var line = new SKRect(room.Left, top, room.Right + size, top += LineHeight);
-            var words = text[start..end];
+            var words = text[start..end].TrimEnd('\n');
             if (face.Marked) canvas.Body(new(line.Left - 3, line.Top, line.Left + Width(words, size) + 3, line.Bottom), 6, Palette.Gold.Faded(0.35f));
             letters.Write(canvas, words, line, letters.Words, size, ink, verbatim: true);
             if (!typing || face.Marked || start != lines[caretLine].Start) continue;
@@ -40,11 +41,16 @@ sealed class TypedLines(Lettering letters)
         }
     }
 
-    /// <summary>The line ends after the last space that fits, or else after the last letter that does.</summary>
+    /// <summary>The line ends after a written break, after the last space that fits, or else after the last letter that does.</summary>
     int EndOfLine(string text, int start, float width, float size)
     {
         var rest = text.Substring(start, Math.Min(MostLettersInLine, text.Length - start));
-        if (start + rest.Length == text.Length && Width(rest, size) <= width) return text.Length;
+        if (rest.IndexOf('\n') is >= 0 and var written)
+        {
+            rest = rest[..written];
+            if (Width(rest, size) <= width) return start + written + 1;
+        }
+
         var places = StringInfo.ParseCombiningCharacters(rest);
         var (fits, tooMany) = (1, places.Length);
         while (tooMany - fits > 1)

@@ -50,6 +50,20 @@ public sealed class TypingTests : IDisposable
     }
 
     [Fact]
+    public void A_text_of_many_lines_keeps_them_on_the_clipboard()
+    {
+        var area = display.Show(new TextInput { ManyLines = true }, 0, 500, 400, 100);
+        display.Click(50, 550);
+        foreach (var key in new[] { "Ace", "Enter", "Enter", "Ten" }) Type(key);
+        Command("A", "X", "V");
+        Assert.Equal("Ace\n\nTen", area.Text);
+
+        display.Game.Device.Clipboard.Text = "\r\nKing\tTen";
+        Command("V");
+        Assert.Equal("Ace\n\nTen\nKing Ten", area.Text);
+    }
+
+    [Fact]
     public void A_click_elsewhere_ends_the_edit()
     {
         display.Click(50, 50);

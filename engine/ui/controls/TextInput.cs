@@ -10,7 +10,7 @@ public enum TextContent
     IntegerNumber,
 }
 
-/// <summary>A line of text that the player types. It is being edited from the press on it until Enter or a press elsewhere.</summary>
+/// <summary>A text that the player types. It is being edited from the press on it until a press elsewhere, or Enter if it has one line.</summary>
 public class TextInput : Selectable
 {
     string text = "";
@@ -27,6 +27,9 @@ public class TextInput : Selectable
     public event Action<string>? Ended;
 
     public TextContent Content { get; set; }
+
+    /// <summary>Enter begins a new line.</summary>
+    public bool ManyLines { get; init; }
 
     [AllowNull]
     public string Text
@@ -94,7 +97,9 @@ public class TextInput : Selectable
         if (Pressed("Right")) MoveTo(After(caret));
         if (Pressed("Home")) MoveTo(0);
         if (Pressed("End")) MoveTo(text.Length);
-        if (Pressed("Enter") || Pressed("KpEnter")) Game.Canvases.Select(null);
+        if (!Pressed("Enter") && !Pressed("KpEnter")) return;
+        if (ManyLines) Insert("\n");
+        else Game.Canvases.Select(null);
     }
 
     // A window that holds the keys holds them for its own fields too.
@@ -122,7 +127,7 @@ public class TextInput : Selectable
         if (Pressed("Command+A")) MarkAll();
         if (Pressed("Command+C") || Pressed("Command+X")) Game.Device.Clipboard.Text = text;
         if (Pressed("Command+X")) Remove(0, text.Length);
-        if (Pressed("Command+V")) Insert(InOneLine(Game.Device.Clipboard.Text));
+        if (Pressed("Command+V")) Insert(ManyLines ? Game.Device.Clipboard.Text.Replace('\t', ' ') : InOneLine(Game.Device.Clipboard.Text));
     }
 
     static string InOneLine(string pasted) => string.Join(' ', pasted.Split(['\r', '\n', '\t'], StringSplitOptions.RemoveEmptyEntries));
@@ -146,7 +151,7 @@ public class TextInput : Selectable
     {
         TextContent.IntegerNumber when caret == 0 && text.StartsWith('-') => false,
         TextContent.IntegerNumber => char.IsAsciiDigit(letter) || (letter == '-' && place == 0),
-        _ => !char.IsControl(letter),
+        _ => !char.IsControl(letter) || (ManyLines && letter == '\n'),
     };
 
     void Remove(int start, int end)

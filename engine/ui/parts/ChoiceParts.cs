@@ -21,5 +21,5 @@ public static class ChoiceParts
         Controls.New(name, style.Looks.TextField, behaviour: new TextInput { Placeholder = hint, Content = content }).Sized(0, style.FieldHeight);
 
     public static SceneObject TextArea(this Style style, string name, string hint, float height) =>
-        Controls.New(name, style.Looks.TextArea, behaviour: new TextInput { Placeholder = hint }).Sized(0, height);
+        Controls.New(name, style.Looks.TextArea, behaviour: new TextInput { Placeholder = hint, ManyLines = true }).Sized(0, height);
 }

@@ -45,8 +45,8 @@ public sealed class SupportTests : IDisposable
     {
         game.Server.Disturb("/support/requests", Trouble.LostAnswer);
         ZendeskManager.OpenSupport();
-        game.Play("tap Message\ntype My chips\ntap Send\nwait 0.5\ntap Message\ntype !\ntap Send\nwait 0.5");
-        Assert.Equal("My chips!", game.Server.Support.All[^1].Message);
+        game.Play("tap Message\ntype My chips\ntap Send\nwait 0.5\ntap Message\nkey Enter\ntype Please!\ntap Send\nwait 0.5");
+        Assert.Equal("My chips\nPlease!", game.Server.Support.All[^1].Message);
     }
 
     [Fact]
