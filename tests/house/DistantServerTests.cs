@@ -85,6 +85,16 @@ public sealed class DistantServerTests
     }
 
     [Fact]
+    public void A_cancelled_purchase_ends_soon_although_the_server_cannot_be_told()
+    {
+        using var game = new PlayedGame();
+        game.Play("tap AddCoins", "tap Buy2", "wait 1");
+        game.Server.Disturb("/v4/init", [.. Enumerable.Repeat(Trouble.Status(503), 3)]);
+        SDK.GameServer.ForceReinit();
+        game.Play("wait 1", "tap StoreCancel", "tap Yes", "wait 60", "tap Buy2", "tap StoreBuy");
+    }
+
+    [Fact]
     public void A_pack_that_was_paid_for_comes_although_the_next_start_loses_the_catalogue()
     {
         using var game = new PlayedGame();

@@ -14,7 +14,7 @@ public partial class InApps3
 
     const int SecondsOfSilenceAllowed = 30;
 
-    static readonly TimeSpan LongestWaitForInitCall = TimeSpan.FromSeconds(7);
+    static readonly TimeSpan LongestWaitForServer = TimeSpan.FromSeconds(7);
 
     // The attempts that are with the store, by the store's product id.
     readonly Dictionary<string, object> inStore = [];
@@ -131,7 +131,8 @@ public partial class InApps3
     {
         var server = SDKCore.GameServer;
         server.ForceRetryInit();
-        await Waits.FirstOf(server.InitCallTask, Game.Clock.Delay(LongestWaitForInitCall));
+        var limit = Game.Clock.Delay(LongestWaitForServer);
+        while (!server.InitCallTask.IsCompleted && !limit.IsCompleted) await Waits.FirstOf(server.InitCallTask, limit);
         return server.InitCallTask.IsCompleted;
     }
 
@@ -152,13 +153,7 @@ public partial class InApps3
 
     async Task RevokeAndFail(string? storeProductId, StoreProduct? storeProduct, PurchaseFailureReason reason)
     {
-        try
-        {
-            await RevokeIntent(CurrentProductId, storeProductId);
-        }
-        finally
-        {
-            FailPurchase(storeProduct, reason);
-        }
+        await Waits.FirstOf(RevokeIntent(CurrentProductId, storeProductId), Game.Clock.Delay(LongestWaitForServer));
+        FailPurchase(storeProduct, reason);
     }
 }
