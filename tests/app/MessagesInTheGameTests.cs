@@ -157,7 +157,8 @@ public sealed class MessagesInTheGameTests
         player.Answer();
 
         NotificationManager.Instance.Arrive(Message(2, "Free_Chips", "small"));
-        player.Do("tap Notification", "tap Collect", "wait 5");
+        player.Do("tap Notification", "tap Collect", "wait 0.5");
+        Assert.True(player.Played.Navigation.InputEnabled);
         player.Answer();
         Assert.True(ChallengePlayer.Controller.GameInProgress);
 

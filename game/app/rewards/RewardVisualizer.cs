@@ -1,4 +1,5 @@
 using System.Numerics;
+using Blackjack.DailyChallenges;
 using Engine;
 using Kestrune.Platform.Extra;
 
@@ -30,7 +31,8 @@ public sealed class RewardVisualizer : SceneSingleton<RewardVisualizer>
         if (!HasChips || value / pileCount < ChipsController.Instance.ChipValues[0]) return;
 
         // After the chips of a new level the lobby may open by itself, so no round may begin before they have fallen.
-        var holdsInput = ofNewLevel || !BlackjackApplication.IsInRound;
+        var isPlaying = BlackjackApplication.IsInRound || DailyChallengeTableController.Instance is { Destroyed: false, GameInProgress: true };
+        var holdsInput = ofNewLevel || !isPlaying;
         if (holdsInput) BlackjackApplication.Navigation.DisableInput();
         try
         {
