@@ -169,6 +169,21 @@ public sealed class MessagesInTheGameTests
     }
 
     [Fact]
+    public void A_gift_that_is_collected_while_a_won_challenge_is_celebrated_shows_in_the_balance()
+    {
+        using var player = new ChallengePlayer();
+        NotificationPermission.IsGiven = true;
+        player.Enter();
+        player.Do("tap Play");
+        player.Answer(times: 5);
+        NotificationManager.Instance.Arrive(Message(1, "Free_Chips", "small"));
+        player.Do("tap Notification", "tap Claim", "tap Collect");
+        player.WaitFor("Play");
+        player.Do("wait 1");
+        Assert.Equal($"{Profile.Credit:N0}", player.Played.Headless.Game.Canvases.TextOf("Credits"));
+    }
+
+    [Fact]
     public void Where_the_law_asks_a_notice_and_the_consent_form_come_once()
     {
         const string Notice = """

@@ -95,7 +95,7 @@ public sealed class DistantServerTests
     }
 
     [Fact]
-    public void A_pack_that_was_paid_for_comes_although_the_next_start_loses_the_catalogue()
+    public void A_paid_pack_comes_although_the_next_start_loses_the_catalogue_and_takes_no_click_away()
     {
         using var game = new PlayedGame();
         var before = Profile.Credit;
@@ -104,7 +104,11 @@ public sealed class DistantServerTests
         game.Server.Disturb("/v1/catalog", Trouble.LostAnswer);
         game.KillAndRestart();
         Assert.Equal(before, Profile.Credit);
-        game.Run(seconds: 5);
-        Assert.Equal(before + 10_000, Profile.Credit);
+        game.Play("tap Chip_25");
+        game.Hold("Deal");
+        for (var frames = 0; frames < 300 && Profile.Credit == before; frames++) game.Headless.Frame();
+        game.Headless.Game.Input.ReleasePointer();
+        game.Run(seconds: 0.1);
+        Assert.Equal(before + 10_000 - 25, Profile.Credit);
     }
 }

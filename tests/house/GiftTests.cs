@@ -53,11 +53,9 @@ public sealed class GiftTests
     {
         using var game = new PlayedGame();
         game.Play("tap Chip_25", "wait 1");
-        var (input, canvases) = (game.Headless.Game.Input, game.Headless.Game.Canvases);
-        input.MovePointer(canvases.VisibleMiddle(canvases.FindControl(held)!)!.Value);
-        input.PressPointer();
+        game.Hold(held);
         GrantLate(game, "coins", 700);
-        input.ReleasePointer();
+        game.Headless.Game.Input.ReleasePointer();
         game.Run(seconds: 0.1);
         Assert.Equal(bet, BlackjackTableController.Instance.DealBet);
     }

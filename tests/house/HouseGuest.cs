@@ -24,6 +24,14 @@ static class HouseGuest
 
     public static bool CanTap(this PlayedGame game, string control) => game.Headless.Game.Canvases.FindControl(control).Exists();
 
+    /// <summary>Presses a control without letting go.</summary>
+    public static void Hold(this PlayedGame game, string control)
+    {
+        var (input, canvases) = (game.Headless.Game.Input, game.Headless.Game.Canvases);
+        input.MovePointer(canvases.VisibleMiddle(canvases.FindControl(control)!)!.Value);
+        input.PressPointer();
+    }
+
     public static List<Uri> OpenedPages(this PlayedGame game)
     {
         var opened = new List<Uri>();

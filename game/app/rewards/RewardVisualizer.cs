@@ -26,12 +26,13 @@ public sealed class RewardVisualizer : SceneSingleton<RewardVisualizer>
     /// <summary>Ends when the last pile is gone; at once when there is nothing to show.</summary>
     public async Task ShowReward(long value, RewardOption options, bool ofNewLevel = false)
     {
-        while (BlackjackApplication.Instance.BlackjackAds.CoversTheGame) await Game.Clock.NextFrame();
+        // An ad would hide the chips, and they would take the click away from a button that is held.
+        while (BlackjackApplication.Instance.BlackjackAds.CoversTheGame || Game.Input.PointerDown) await Game.Clock.NextFrame();
         var pileCount = options.HasFlag(RewardOption.TwoPiles) ? 2 : 1;
         if (!HasChips || value / pileCount < ChipsController.Instance.ChipValues[0]) return;
 
         // After the chips of a new level the lobby may open by itself, so no round may begin before they have fallen.
-        var isPlaying = BlackjackApplication.IsInRound || DailyChallengeTableController.Instance is { Destroyed: false, GameInProgress: true };
+        var isPlaying = BlackjackApplication.IsInRound || DailyChallengeTableController.Instance is { GameInProgress: true };
         var holdsInput = ofNewLevel || !isPlaying;
         if (holdsInput) BlackjackApplication.Navigation.DisableInput();
         try

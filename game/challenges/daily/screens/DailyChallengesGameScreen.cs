@@ -117,8 +117,7 @@ public sealed partial class DailyChallengesGameScreen : UIScreen<DailyChallengeG
     /// </summary>
     void OnCreditUpdated()
     {
-        var winning = LockUI && Table.CurrentGameRound < 0;
-        if (!winning && Navigation.Stack is not [.., QuestsScreen { IsPaying: true }]) UpdateCreditLabel();
+        if (!Table.WinIsToBeShown && Navigation.Stack is not [.., QuestsScreen { IsPaying: true }]) UpdateCreditLabel();
     }
 
     void OnSettingsButtonClicked() => Navigation.Push<SettingsScreen, SettingsScreenIntent>(new(OpenedInDailyChallenge: true));
